@@ -123,11 +123,13 @@ export class ExperienceEditor {
     const { query, ...beside } = req
     const way = Object.fromEntries(['from', 'scene', 'push_id', 'guideCnt'].map(key => [key, this.route(key)]))
     const extra = { ...common, page_url: appendParams('vornkelto://rct', { ...query, ...beside }), ...way, ...fields }
-    ping_profile({ event_name: event, req, ping_type: fields.ping_type, noStringify: true, extra })
+    // Those of studies have their fields in both places.
+    const outside = this.kind === 'education' ? fields : { ping_type: fields.ping_type }
+    ping_profile({ ...outside, event_name: event, req, noStringify: true, extra })
   }
 
   /** A button's or a question's record: `track('stay_popup.all.show')`. */
   readonly track = (event: string, fields?: object) => this.ping(`${this.settings.buttons}.${event}`, { ...fields })
-  readonly trackSave = (result: string, fromTop?: boolean) =>
-    this.track(`${fromTop ? 'top' : 'bottom'}_save.click`, { result })
+  readonly trackSave = (result: string, fromTop?: boolean, fields?: object) =>
+    this.track(`${fromTop ? 'top' : 'bottom'}_save.click`, { result, ...fields })
 }

@@ -86,7 +86,7 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
       // Without a record nothing was stored.
       if (!res.user) throw {}
     } catch (error) {
-      editor.trackSave(err_to_msg(error), save.fromTop)
+      editor.trackSave(err_to_msg(error), save.fromTop, { stack: Object(error).stack })
       return explain(editor, error, () => void saveEdited(editor, course, { afterSave: save.afterSave }))
     }
 

@@ -24,7 +24,7 @@ export function EditEduExpForm(form: EducationFormProps) {
 
   const onDoneByChance = () => {
     scroll.current?.scrollTo({ y: 0 })
-    form.onDone(false, () => checkStudies(form, ['degree', 'school']))
+    form.onDone(false, () => checkStudies(form, { fields: ['degree', 'school'] }))
   }
   const isScene = eduFroms.renderSceneGuideFrom.includes(editor.route('from') ?? '')
   return (

@@ -1,6 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
   /** The bar at the top stays: the form needs more room below. */
@@ -19,21 +20,25 @@ const { Area, Band, Delete, DeleteText } = makeParts(tokens => ({
 }))
 
 /** What ends the form of studies. */
-export const EduExpNormalBottomButton = ({ showFixedTitleBar, isSending, onDone, showDel, onDelete }: Props) => (
-  <Area roomy={showFixedTitleBar}>
-    <Band />
-    <Button
-      type="button_xl_block_blue_round"
-      style={{ marginTop: 20, marginHorizontal: 20 }}
-      sending={isSending}
-      onClick={onDone}
-    >
-      保存
-    </Button>
-    {showDel ? (
-      <Delete activeOpacity={0.6} onPress={onDelete}>
-        <DeleteText>删除这段经历</DeleteText>
-      </Delete>
-    ) : null}
-  </Area>
-)
+export const EduExpNormalBottomButton = ({ showFixedTitleBar, isSending, showDel, ...form }: Props) => {
+  const onDone = useTapOnce(() => form.onDone())
+  const onDelete = useTapOnce(() => form.onDelete())
+  return (
+    <Area roomy={showFixedTitleBar}>
+      <Band />
+      <Button
+        type="button_xl_block_blue_round"
+        style={{ marginTop: 20, marginHorizontal: 20 }}
+        sending={isSending}
+        onClick={onDone}
+      >
+        保存
+      </Button>
+      {showDel ? (
+        <Delete activeOpacity={0.6} onPress={onDelete}>
+          <DeleteText>删除这段经历</DeleteText>
+        </Delete>
+      ) : null}
+    </Area>
+  )
+}

@@ -26,7 +26,7 @@ export function EducationStepForm(form: EducationFormProps & StepProps) {
 
   const onSubmitCheck = () => {
     scroll.current?.scrollTo({ y: 0 })
-    return checkStudies(form, allFields)
+    return checkStudies(form, { fields: allFields, fromTop: true })
   }
   const onDone = () =>
     form.onDone(true, onSubmitCheck, () => {

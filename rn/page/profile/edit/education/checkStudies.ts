@@ -14,6 +14,12 @@ interface Fault {
 
 type Form = Pick<EducationFormProps, 'exp' | 'needCheckFull' | 'setNeedCheckFull' | 'showDepartment' | 'editor'>
 
+interface Attempt {
+  fields: readonly Field[]
+  /** The button counts as the one in the title bar. */
+  fromTop?: boolean
+}
+
 const always = (text: string): Fault => ({ text, isAlways: true })
 const missing = (name: string): Fault => ({ text: `请先完善你的${name}信息` })
 const mostLetters = 40
@@ -42,15 +48,16 @@ const rules = {
 
 type Field = keyof typeof rules
 export const allFields = Object.keys(rules) as Field[]
+const recorded: readonly Field[] = ['degree', 'school']
 
 /** Whether the studies may be saved. The first attempt marks what is missing, the next one says it. */
-export function checkStudies(form: Form, fields: readonly Field[]) {
+export function checkStudies(form: Form, { fields, fromTop }: Attempt) {
   const { exp, needCheckFull, setNeedCheckFull, editor } = form
   setNeedCheckFull(true)
   for (const field of fields) {
     const fault: Fault | undefined = rules[field](exp, form)
     if (!fault) continue
-    editor.track('bottom_save.click', { exp, result: field })
+    if (recorded.includes(field)) editor.trackSave(field, fromTop, { exp })
     if (fault.isAlways || needCheckFull) toast(fault.text)
     return false
   }

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { nextTap } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -65,6 +66,10 @@ async function fillIn(form: OpenedPage, company = '白塔咨询') {
 }
 
 const press = (form: OpenedPage, text: string) => fireEvent.click(form.getByText(text))
+const save = async (form: OpenedPage) => {
+  await nextTap()
+  press(form, '保存')
+}
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 const saves = ({ host }: OpenedPage) => host.log.entries.filter(({ title }) => title.includes('user/v3/update_bg'))
 
@@ -106,28 +111,28 @@ test('of two taps one saves the first job, and other pages show it at once', asy
 test('a refusal says why, and whatever it was, nothing typed is lost', async () => {
   const { form } = await openEditor('', { account: 'newcomer' })
   await fillIn(form, '违规公司')
-  press(form, '保存')
+  await save(form)
   await expect.poll(() => toast(form)).toContain('不符合填写规范')
 
   await write(form, '公司', 'company', '敏感公司')
   await form.findByText('敏感公司')
-  press(form, '保存')
+  await save(form)
   await answer(form, '内容包含敏感信息', '确定')
-  press(form, '保存')
+  await save(form)
   await answer(form, '如需帮助或反馈，请联系在线客服', '取消')
 
   await write(form, '公司', 'company', '可疑公司')
   await form.findByText('可疑公司')
   form.host.switches.mood = 'offline'
-  press(form, '保存')
+  await save(form)
   await expect.poll(() => toast(form)).toContain('网络')
   form.host.switches.mood = 'normal'
 
-  press(form, '保存')
+  await save(form)
   await answer(form, '确认保存吗', '重新输入')
   expect(isOpen(form)).toBe(true)
   for (const text of ['可疑公司', '增长组', '访谈、SQL', '2021-3', '至今', '品牌咨询']) form.getByText(text)
-  press(form, '保存')
+  await save(form)
   await waitFor(() => expect(toast(form)).toBe('保存成功'))
 })
 
@@ -200,6 +205,7 @@ test('a job is deleted after a question, and gone from other pages', async () =>
 test('who saves a job that goes on can first end the others, and it is saved once they have ended', async () => {
   const { form } = await openEditor('?id=10011')
   press(form, '保存')
+  press(form, '保存')
   await form.findByText('请先将之前经历设置结束时间')
   await pickMonthOf(form, () => press(form, '设置结束时间'), '2023年', '6月')
   await waitFor(() => expect(isOpen(form)).toBe(false))
@@ -216,25 +222,25 @@ test('working for oneself takes the place of a company that was just chosen', as
 
 test('a job that has to end is not saved as one that goes on', async () => {
   const { form } = await openEditor('?id=10011&endNoCurrent=1')
-  press(form, '保存')
+  await save(form)
   await expect.poll(() => toast(form)).toBe('请选择离职时间')
   await pickMonth(form, '离职时间', '2023年', '6月')
-  press(form, '保存')
+  await save(form)
   await waitFor(() => expect(isOpen(form)).toBe(false))
 })
 
 test('a job that could take the place of a verified one on the card is asked about, and the one on the card is not', async () => {
   const { form: onCard } = await openEditor('?id=10181', { account: 'lapsed' })
-  press(onCard, '保存')
+  await save(onCard)
   await onCard.findByText('请先将之前经历设置结束时间')
-  press(onCard, '保存')
+  await save(onCard)
   await waitFor(() => expect(isOpen(onCard)).toBe(false))
 
   const { form } = await openEditor('?id=10182', { account: 'lapsed' })
   await pickMonth(form, '离职时间', '至今')
-  press(form, '保存')
+  await save(form)
   await form.findByText('请先将之前经历设置结束时间')
-  press(form, '保存')
+  await save(form)
   await answer(form, '已提交的认证申请被撤回', '设定名片')
   await waitFor(() => expect(isOpen(form)).toBe(false))
   expect(await getMyInfoPromise()).toMatchObject({ position: '市场调研员' })

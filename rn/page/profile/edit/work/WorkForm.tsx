@@ -2,8 +2,10 @@ import { type ComponentType, useEffect } from 'react'
 import { Button } from '@/components/button/Button'
 import { SlideSwitch } from '@/components/choice/SlideSwitch'
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { isSameId } from '@/core/util/isSameId'
 import { toDate } from '@/core/util/months'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { checkFun } from '@/page/profile/edit/check/checkFun'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
@@ -47,14 +49,15 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
   const isOwner = froms.renderOwnerProfileFrom.includes(editor.route('from') ?? '')
   const [first] = myInfo.work_exp ?? []
   const isPoor = !first || (first.tags ?? []).length < 3 || !first.start_date || !first.end_date
-  const isReminded = isOwner && (isNewExp ? !first : first?.id === exp.id && isPoor)
+  const isReminded = isOwner && (isNewExp ? !first : isSameId(first?.id, exp.id) && isPoor)
   const remind = useEffectEvent(() => ping('edit_work_exp.top.infl_remind.show', { remind_page: isNewExp }))
   useEffect(() => {
     if (isReminded && myInfo.id) remind()
   }, [isReminded, myInfo.id])
 
   const endNoCurrent = editor.isSet('endNoCurrent')
-  const onSavePress = () => {
+  // The second tap of a double tap would save behind the popup that the first one has opened.
+  const onSavePress = useTapOnce(() => {
     if (!editor.isReady) return
     const { setNeedCheckFull, getSelectedTags } = form
     const end_date = endNoCurrent && exp.end_date === toDate ? '' : exp.end_date
@@ -68,7 +71,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
     }
     if (!checkFun(checked, undefined, form.isHideDescription ? ['description'] : [])) return
     if (!ongoing.asks()) save()
-  }
+  })
   const saveText = form.getTitleBarRightText()
   return (
     <EditorPage
