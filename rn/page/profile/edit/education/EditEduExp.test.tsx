@@ -157,6 +157,17 @@ test.each([
   expect(toast(form)).toBe(words)
 })
 
+test('who opened the studies from the card is told when they go to review', async () => {
+  const answer = (path: string, reply: unknown) => {
+    if (!path.includes('update_bg')) return reply
+    const { user, ...rest } = Object(reply)
+    return { ...rest, update_id: 0, user: { ...user, education: [{ id: 10016, sus_school: '临江大学' }] } }
+  }
+  const { form } = await openEditor('?id=10016&scene=Editbusiness_card', { answer })
+  press(form, '保存')
+  await waitFor(() => expect(toast(form)).toBe('经历审核中，稍后更新到当前身份'))
+})
+
 test('new studies lead to the schoolmates', async () => {
   const { form } = await openEditor()
   await write(form, '学校', { sug_type: 'school', text: '临江大学', sid: 701 })

@@ -43,8 +43,8 @@ const openSchoolmates = ({ isInGuideFlow, page: { auth_info, req } }: Experience
   // There may be nobody.
   openEduRecommend(isInGuideFlow, exp, auth_info, req).catch(() => undefined)
 
-function wordsFor({ route }: ExperienceEditor, { res, exp, user }: Saved) {
-  const stored = user.education?.find(({ id }) => isSameId(id, res.update_id ?? exp.id))
+function wordsFor({ route }: ExperienceEditor, { exp, user }: Saved) {
+  const stored = user.education?.find(({ id }) => isSameId(id, exp.id))
   const isReviewed = stored?.sus_school || stored?.sus_department || stored?.sus_description
   return route('scene') === 'Editbusiness_card' && isReviewed ? '经历审核中，稍后更新到当前身份' : done
 }

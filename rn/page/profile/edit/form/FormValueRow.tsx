@@ -20,7 +20,7 @@ const { Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
     paddingVertical: 14,
     backgroundColor: tokens['bg-card'],
   }),
-  Title: text({ flexShrink: 0, marginRight: 8, fontSize: 18, color: tokens['common-secondary'] }),
+  Title: text({ flexShrink: 0, fontSize: 18, color: tokens['common-secondary'] }),
   Content: view({ flex: 1, marginLeft: 10, marginRight: 8 }, { last: { marginRight: 0 } }),
   Value: text(
     { flex: 1, marginLeft: 3, marginRight: 8, fontSize: 18, textAlign: 'right', color: tokens['common-tertiary'] },
@@ -51,7 +51,7 @@ export function FormValueRow(row: Props) {
         )}
         {noArrow ? null : <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />}
       </Row>
-      {showFeedBack ?? bottomLine}
+      {showFeedBack || bottomLine}
     </>
   )
 }
