@@ -11,7 +11,7 @@ import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { InterceptType } from '@/page/profile/edit/badInput'
-import { checkEntry } from '@/page/profile/edit/suggest/checkEntry'
+import { useCheckEntry } from '@/page/profile/edit/suggest/useCheckEntry'
 
 interface Field {
   value: string
@@ -59,6 +59,7 @@ export function FieldInputPage({
   const { auth_info } = usePageContext()
   const input = useRef<TextInput>(null)
   const [typed, write] = useState(value)
+  const checkEntry = useCheckEntry()
   const leave = () => (typed === value ? onClose() : askToLeave(onClose))
 
   const { send: save } = useSending(async () => {

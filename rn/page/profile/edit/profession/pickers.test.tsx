@@ -1,5 +1,6 @@
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
+import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -13,9 +14,9 @@ function Asker({ apply }: { apply: (edit: ProfessionEdit) => void }) {
 }
 
 /** Opens a picker from a page that waits for its answer. */
-async function ask(open: () => void) {
+async function ask(open: () => void, switches?: TestSwitches) {
   const apply = vi.fn<(edit: ProfessionEdit) => void>()
-  const asker = await openPage(<Asker apply={apply} />)
+  const asker = await openPage(<Asker apply={apply} />, switches)
   open()
   return { apply, picker: await asker.openTop(), asker }
 }
@@ -104,6 +105,25 @@ test('a direction without finer ones is chosen with one tap, and who insists goe
   await press(design.picker, '保存')
   await closes(design.picker)
   expect(design.apply.mock.calls[0]?.[0]).toMatchObject({ hasSubMajor: true, subMajors: undefined })
+})
+
+test('a direction whose finer ones come after the member has left is no answer', async () => {
+  let arrive = () => {}
+  const late = (reply: unknown) =>
+    new Promise(done => {
+      arrive = () => done(reply)
+    })
+  const { picker, apply, asker } = await ask(() => openEditMajor([], [], { source: 'asker' }), {
+    answer: (path, reply) => (path.includes('get_major_tags') ? late(reply) : reply),
+  })
+  await press(picker, '翻译')
+  picker.host.pages.close(picker.react_id)
+  await closes(picker)
+  arrive()
+  openEditMajor([], [], { source: 'asker', openSubMajorPage: false })
+  await press(await asker.openTop(), '设计')
+  await waitFor(() => expect(apply).toHaveBeenCalled())
+  expect(apply.mock.calls).toEqual([[expect.objectContaining({ major: [[expect.objectContaining({ code: '103' })]] })]])
 })
 
 testDamagedReplies('profession_with_predict', answer => openPage('ProfessionPickerPage', { answer }))

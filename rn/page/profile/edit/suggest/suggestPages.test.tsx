@@ -84,7 +84,7 @@ test('a name that was still being judged when the member left is not for the nex
   const { picker, asker } = await askForCompany('', true, {
     answer: (path, reply) => (path.includes('batch_check_field') ? judged.then(() => reply) : reply),
   })
-  await type(picker, '公司名称', '某某公司')
+  await type(picker, '公司名称', '可疑公司')
   await press(picker, '完成')
   await picker.host.back()
   await closes(picker)
@@ -96,6 +96,7 @@ test('a name that was still being judged when the member left is not for the nex
   await press(second, '鹿栈')
   await waitFor(() => expect(next).toHaveBeenCalled())
   expect(next.mock.calls).toEqual([[null, expect.objectContaining({ cid: 301 })]])
+  expect(asker.host.overlays.shown).toEqual([])
 })
 
 test('a school that is not in the list is submitted, and stands in the field', async () => {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -36,13 +37,15 @@ interface Verdict {
   checkFieldPass?: true
 }
 
-/** Asks the server whether a name that it does not know may be used, and the member where it is in doubt. */
-export async function checkEntry({ value, type, tmp_auth_info, from = 'profile_sug' }: Entry): Promise<Verdict> {
+async function fetchLevel({ value, type, tmp_auth_info }: Entry) {
   const field_list = toJson([{ field_type: fieldTypes[type] ?? type, field: value }])
   const url = appendParams(`${AppConfig.online_url}user/v3/batch_check_field`, tmp_auth_info)
   const response = await post(url, { body: { uid: tmp_auth_info.u, field_list } })
   const { data = [] } = await parse_json_info2(response).then(readAs(judged))
-  const level = Math.max(0, ...data.map(({ level = 0 }) => level))
+  return Math.max(0, ...data.map(({ level = 0 }) => level))
+}
+
+function askMember({ value, type, from = 'profile_sug' }: Entry, level: number): Verdict | Promise<Verdict> {
   const isSuspect = level === BadInputInterceptLevel.Suspect
   if (!isSuspect && level !== BadInputInterceptLevel.Reject) return { isOk: true }
 
@@ -56,4 +59,22 @@ export async function checkEntry({ value, type, tmp_auth_info, from = 'profile_s
     })
     if (!isSuspect) answer({ isOk: false })
   })
+}
+
+/**
+ * Asks the server whether a name that it does not know may be used, and the member where it is in doubt. Whoever has left
+ * meanwhile is asked nothing, and the name is not used.
+ */
+export function useCheckEntry() {
+  const isOpen = useRef(true)
+  useEffect(
+    () => () => {
+      isOpen.current = false
+    },
+    [],
+  )
+  return async (entry: Entry): Promise<Verdict> => {
+    const level = await fetchLevel(entry)
+    return isOpen.current ? askMember(entry, level) : { isOk: false }
+  }
 }
