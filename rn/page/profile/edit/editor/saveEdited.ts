@@ -24,8 +24,8 @@ export interface Saved {
   res: UpdateReply
   /** The member's whole new record. */
   user: UserV3
-  /** The button in the title bar was pressed, and not the one below the form. */
-  ifTopSave?: boolean
+  /** Not so once the member was asked something. */
+  fromTop?: boolean
 }
 
 /** Answers true when the caller leads on by itself. A promise counts as that. */
@@ -108,7 +108,7 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
       isNew: isNewExp(exp),
       res,
       user: readUserV3(res.user) ?? {},
-      ifTopSave: save.fromTop,
+      fromTop: save.fromTop,
     }
     course.tellSaved?.(editor, saved)
     tellStudies(editor)

@@ -62,7 +62,10 @@ const actionsOf = <Handlers>(editor: ExperienceEditor, course: EditorCourse<Hand
   onDone(fromTop?: boolean, check?: (() => boolean) | null, afterSave?: AfterSave) {
     if (!editor.isReady) return
     if (check && !check()) return
-    const save = () => void saveEdited(editor, course, { fromTop, afterSave })
+    const save = () => {
+      editor.ifTopSave = fromTop
+      void saveEdited(editor, course, { fromTop, afterSave })
+    }
     if (course.mayBeSaved?.(editor, () => void saveEdited(editor, course)) ?? true) save()
   },
   onDelete: () => askToDelete(editor),

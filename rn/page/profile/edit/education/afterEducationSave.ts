@@ -14,7 +14,7 @@ const done = '保存成功'
 /** Where saved studies lead, by where the member came from. */
 export async function afterEducationSave(editor: ExperienceEditor, saved: Saved) {
   const { page, route, isSet } = editor
-  const { exp, ifTopSave: fromTop } = saved
+  const { exp, fromTop } = saved
   const close = () => closeEditor(editor, { fromTop, closesSelf: true })
   const from = route('from') ?? ''
 

@@ -143,6 +143,8 @@ test('a suspect value that is confirmed is saved by that answer', async () => {
   await answer(form, '确认保存吗', '确认保存')
   await waitFor(() => expect(isOpen(form)).toBe(false))
   expect(saves(form)).toHaveLength(2)
+  const pressed = form.host.log.entries.filter(({ title }) => title === 'edit_work_exp.top_save.click')
+  expect(JSON.stringify(pressed.at(-1)?.detail)).toContain('"result":"ok"')
 })
 
 test('an industry that was guessed late leaves the one that the member chose', async () => {

@@ -24,7 +24,7 @@ const closingAtOnce = ['job_detail_accept_talk', 'job_list_complete_banner', 'in
 export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
   const { page, route, isSet } = editor
   const { react_id, auth_info } = page
-  const close = () => closeEditor(editor, { fromTop: saved.ifTopSave, closesSelf: true })
+  const close = () => closeEditor(editor, { fromTop: editor.ifTopSave, closesSelf: true })
   const from = route('from') ?? ''
 
   if (closingAtOnce.includes(from)) return goBack(react_id, 350, done)
