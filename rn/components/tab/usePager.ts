@@ -71,11 +71,11 @@ export function usePager({ initialPage, width, count, onChangeTab }: Options) {
     list.current?.scrollTo({ ...contentOffset, animated: false })
   }, [scrollX, contentOffset])
 
-  const goToPage = (page: number) => {
+  const goToPage = (page: number, animated = true) => {
     if (page === activeTab || page < 0 || page >= count) return
     arrive(page)
     goal.current = page
-    list.current?.scrollTo({ x: page * width, animated: true })
+    list.current?.scrollTo({ x: page * width, animated })
   }
   const scrollProps = {
     ref: list,

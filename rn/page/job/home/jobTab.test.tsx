@@ -107,6 +107,15 @@ test('filters are counted; where they leave nothing, one is taken away and jobs 
   expect((await tab.findAllByText('感兴趣')).length).toBeGreaterThan(0)
 })
 
+test('where the server names no places, none can be chosen', async () => {
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => (path.includes('job_filter') ? { ...Object(reply), data: {} } : reply),
+  })
+  fireEvent.click(await tab.findByText('城市'))
+  await tab.findByText('暂无可选城市')
+  expect(tab.queryByRole('checkbox')).toBeNull()
+})
+
 test('each expected position has filters of its own, and no jobs of another', async () => {
   const tab = await openPage('SeekerJobIndex', { account: 'paying' })
   await tab.findByText('数据产品经理')
@@ -205,3 +214,4 @@ test('the records tell from where the tab was opened', async () => {
 })
 
 testDamagedReplies('recommend_list', answer => openPage('SeekerJobIndex', { answer }))
+testDamagedReplies('dream_positions', answer => openPage('SeekerJobIndex', { account: 'paying', answer }))

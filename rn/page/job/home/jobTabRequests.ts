@@ -1,11 +1,13 @@
+import { mapValues } from 'es-toolkit'
 import { AppConfig } from '@/core/config/AppConfig'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, listOf, number, present, text } from '@/core/record/values'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { flag, listOf, number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { getJobFilter } from '@/page/job/filter/getJobFilter'
 import { huntingPreference } from '@/page/job/HuntingPreference'
+import type { DreamPositions } from '@/page/job/home/filter/collectActiveFilters'
 import { galleryEntranceData, mcEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { serverPaths } from '@/page/job/serverPaths'
 
@@ -81,10 +83,13 @@ export const getCompleteBanner = (uid?: number | string) =>
     kel_get('user/v5/complete_add_banner', { uid }).then(readAs(record({ data: record({ show_banner: number }) }))),
   )
 
-const dreamPositions = record({
-  /** By position, the related fields of work to choose from. */
-  lv3Position: asItCame<Record<string, { name: string; checked?: boolean }[]>>(),
-})
+const majors = listOf(record({ name: text, checked: value => Boolean(flag(value)) }, 'name'))
+
+/** By position, the related fields of work to choose from. */
+const positions: Shape<DreamPositions> = value =>
+  value && typeof value === 'object' ? mapValues({ ...value }, found => majors(found) ?? []) : undefined
+
+const dreamPositions = record({ lv3Position: positions })
 
 export const getListWithScreeningData = () =>
   orEmpty(kel_get(serverPaths.dreamPositions, null, AppConfig.node).then(readAs(dreamPositions)))

@@ -42,8 +42,9 @@ export function FoundIndustries({ found, keyword, onChoose }: Props) {
   )
 }
 
-/** Marks the keyword where it first stands as it was typed. */
+/** Marks the keyword where it first stands as it was typed, or a name that is nothing else. */
 function marked(name = '', keyword: string) {
+  if (name.toLowerCase() === keyword.toLowerCase()) return <Match>{name}</Match>
   const [before, ...others] = name.split(keyword)
   return others.length > 0 ? [before, <Match key={keyword}>{keyword}</Match>, others.join(keyword)] : name
 }

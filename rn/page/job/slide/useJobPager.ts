@@ -81,7 +81,7 @@ export function useJobPager({ start, ejid, ask, onSlide }: Options) {
     const next = withoutJob(latest.current, gone)
     change(next)
     // What stood behind it takes its place, if there is any.
-    if (activeTab >= next.shown && isAtEnd(next) && !next.hasMore) goToPage(next.shown - 1)
+    if (activeTab >= next.shown && isAtEnd(next) && !next.hasMore) goToPage(next.shown - 1, false)
   })
   /** From a job that is still in view: the member may have moved on. */
   const goSlideNext = useEffectEvent((from: string) => {

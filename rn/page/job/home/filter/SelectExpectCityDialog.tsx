@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
 import { PopupModal } from '@/components/overlay/PopupModal'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -75,41 +76,45 @@ function CityColumns({ options, chosen, onSubmit }: Omit<FormProps, 'getOptions'
           />
         </Recommended>
       ) : null}
-      <MainWrapper>
-        <LeftList accessibilityRole="tablist" showsVerticalScrollIndicator={false}>
-          {provinces.map(name => (
-            <OptionItem
-              key={name}
-              accessibilityRole="tab"
-              aria-selected={name === opened}
-              opened={name === opened}
-              onPress={() => open(name)}
-            >
-              <OptionText numberOfLines={1} opened={name === opened}>
-                {name}
-              </OptionText>
-              {places.some(({ province }) => province === name) ? <Mark /> : null}
-            </OptionItem>
-          ))}
-        </LeftList>
-        <RightList key={opened}>
-          <OptionLine
-            multi
-            option={{ value: whole, label: whole }}
-            active={selection.provinces.includes(opened)}
-            onPress={() => select(toggleProvince(selection, opened))}
-          />
-          {cities[opened]?.map(city => (
+      {provinces.length > 0 ? (
+        <MainWrapper>
+          <LeftList accessibilityRole="tablist" showsVerticalScrollIndicator={false}>
+            {provinces.map(name => (
+              <OptionItem
+                key={name}
+                accessibilityRole="tab"
+                aria-selected={name === opened}
+                opened={name === opened}
+                onPress={() => open(name)}
+              >
+                <OptionText numberOfLines={1} opened={name === opened}>
+                  {name}
+                </OptionText>
+                {places.some(({ province }) => province === name) ? <Mark /> : null}
+              </OptionItem>
+            ))}
+          </LeftList>
+          <RightList key={opened}>
             <OptionLine
-              key={city}
               multi
-              option={{ value: city, label: city }}
-              active={isChosen(selection, { province: opened, city })}
-              onPress={() => select(toggleCity(selection, { province: opened, city }))}
+              option={{ value: whole, label: whole }}
+              active={selection.provinces.includes(opened)}
+              onPress={() => select(toggleProvince(selection, opened))}
             />
-          ))}
-        </RightList>
-      </MainWrapper>
+            {cities[opened]?.map(city => (
+              <OptionLine
+                key={city}
+                multi
+                option={{ value: city, label: city }}
+                active={isChosen(selection, { province: opened, city })}
+                onPress={() => select(toggleCity(selection, { province: opened, city }))}
+              />
+            ))}
+          </RightList>
+        </MainWrapper>
+      ) : (
+        <BlockLoader status="empty" emptyText="暂无可选城市" />
+      )}
       <SheetButtons onReset={() => select(nothing)} onSubmit={() => onSubmit(places)} />
     </>
   )
