@@ -36,6 +36,16 @@ test('in the tree a tap draws the tag and what it reveals', async () => {
   expect((await countRenders(() => fireEvent.click(tag))).SkillTagChip).toBe(5)
 })
 
+test('a tag that was taken out stays out when the own record changes', async () => {
+  const page = await openAbove(`SelectTagNew?${asked}`)
+  fireEvent.click(await page.findByLabelText('移除方案撰写'))
+  page.host.raise('action.to.webview', { action: 'User_Info_Changed', data: { id: 1001 } })
+  await waitFor(() => expect(entries(page, 'skill_tags')).toHaveLength(2))
+  await press(page, '项目管理', '确认')
+  await closes(page)
+  expect(JSON.stringify(told(page, 'tag_select_result'))).not.toContain('方案撰写')
+})
+
 test('eight tags are enough, and a name of my own loses its commas', async () => {
   const page = await openAbove(`SelectTag?${asked}&tags=一,二,三,四,五,六,七`)
   await press(page, '自定义')

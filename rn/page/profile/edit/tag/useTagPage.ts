@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { useRecord } from '@/core/list/useRecord'
@@ -17,9 +17,13 @@ export function useTagPage() {
   const [opening] = useState(() => (route.tags ?? []).map(name => ({ name, checked: true })))
   const record: RecordTags = useEffectEvent(fields => ping({ event_name: 'profile_select_tag', req, ...fields }))
 
-  const [changed, setChanged] = useState<Changed>({})
-  const loaded = useRecord({ filter: changed, fetcher: () => loadSkillTags(route, changed) })
-  useBroadcast(userInfoChanged, ({ profession2, major2 }) => setChanged({ profession: profession2, major: major2 }))
+  // No filter: the page would begin anew, and what the member has opened and taken out with it.
+  const changed = useRef<Changed>({})
+  const loaded = useRecord({ fetcher: () => loadSkillTags(route, changed.current) })
+  useBroadcast(userInfoChanged, ({ profession2, major2 }) => {
+    changed.current = { profession: profession2, major: major2 }
+    void loaded.retry()
+  })
 
   useEffect(() => {
     record({ ping_type: 'show' })
