@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect } from 'react'
 import { Button } from '@/components/button/Button'
-import { SlideSwitch } from '@/components/choice/SlideSwitch'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { isSameId } from '@/core/util/isSameId'
 import { toDate } from '@/core/util/months'
@@ -9,12 +8,12 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { checkFun } from '@/page/profile/edit/check/checkFun'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
-import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import { GuideHeading } from '@/page/profile/edit/form/GuideHeading'
 import { froms } from '@/page/profile/edit/store/froms'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 import { Reminder } from '@/page/profile/edit/work/Reminder'
 import { SoFarExpPopup } from '@/page/profile/edit/work/SoFarExpPopup'
+import { SwitchRow } from '@/page/profile/edit/work/SwitchRow'
 import { useOngoingJobs } from '@/page/profile/edit/work/useOngoingJobs'
 import { WorkRows } from '@/page/profile/edit/work/WorkRows'
 import { updateWorkExpSavePing, updateWorkExpShowPing } from '@/page/profile/edit/work/workExpPings'
@@ -90,17 +89,10 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       <Description {...form} />
       {form.isHideWorkExpTag ? null : <Tags {...form} />}
       {form.enableCompanyBlock ? (
-        <FormValueRow
+        <SwitchRow
           title="对该公司屏蔽简历"
-          noArrow
-          value={
-            <SlideSwitch
-              accessibilityLabel="对该公司屏蔽简历"
-              switchOn={Boolean(form.companyBlockSwitchOn)}
-              onPress={form.toggleCompanyBlockSwitch}
-              containerStyle={{ alignSelf: 'flex-end' }}
-            />
-          }
+          isOn={Boolean(form.companyBlockSwitchOn)}
+          onPress={form.toggleCompanyBlockSwitch}
         />
       ) : null}
       {saveText ? null : (

@@ -7,6 +7,7 @@ import { FormRow } from '@/page/profile/edit/form/FormRow'
 import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 import { DepartmentRow } from '@/page/profile/edit/work/DepartmentRow'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
+import { SwitchRow } from '@/page/profile/edit/work/SwitchRow'
 
 const DateRow = memo(ExpFormRow)
 
@@ -17,6 +18,7 @@ type Props = Pick<
   | 'exp'
   | 'oldExp'
   | 'needCheckFull'
+  | 'toggleSendFeed'
   | 'updateInfo'
   | 'handleCompanyPress'
   | 'handleFreelancePress'
@@ -26,10 +28,10 @@ type Props = Pick<
   | 'handleMajorPress'
   | 'handleStartDatePress'
   | 'handleEndDatePress'
-> & { endNoCurrent?: boolean }
+> & { sendFeed?: unknown; endNoCurrent?: boolean }
 
 /** Where somebody worked, as what, and when. */
-export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: Props) {
+export function WorkRows({ exp, oldExp, needCheckFull, sendFeed, endNoCurrent, ...row }: Props) {
   const isRefused = (flag: unknown, field: 'company' | 'position' | 'department') =>
     Boolean(flag && exp[field] && exp[field] === oldExp[field])
   const direction = [getMajorOrProfession(exp.major).name, exp.subMajors?.[0]?.tag_name].filter(Boolean).join(' · ')
@@ -96,6 +98,12 @@ export function WorkRows({ exp, oldExp, needCheckFull, endNoCurrent, ...row }: P
         onPress1={row.handleEndDatePress}
       />
       <SeparatorLine1 />
+      {sendFeed === undefined ? null : (
+        <>
+          <SwitchRow title="同步到动态" isOn={Boolean(sendFeed)} onPress={row.toggleSendFeed} />
+          <SeparatorLine1 />
+        </>
+      )}
     </>
   )
 }
