@@ -76,7 +76,8 @@ export default function MajorV2() {
   function save(way = tree.way) {
     if (!isFirstAnswer()) return
     const [direction] = nodesAlong(tree.nodes, way)
-    answerMajor(chosenAlong(tree.nodes, way), Boolean(direction?.sub.length), route)
+    // The member's own may be none of these: who has not touched them has not given it up.
+    if (direction || tree.isTouched) answerMajor(chosenAlong(tree.nodes, way), Boolean(direction?.sub.length), route)
     close()
   }
 

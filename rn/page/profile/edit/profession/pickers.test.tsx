@@ -107,6 +107,19 @@ test('a direction without finer ones is chosen with one tap, and who insists goe
   expect(design.apply.mock.calls[0]?.[0]).toMatchObject({ hasSubMajor: true, subMajors: undefined })
 })
 
+test('a direction that is not in the tree stays, until the member gives it up', async () => {
+  const untouched = await ask(() => openEditMajor([], [{ code: '999' }], { source: 'asker' }))
+  await untouched.picker.findByText('设计')
+  await press(untouched.picker, '保存')
+  await closes(untouched.picker)
+  expect(untouched.apply).not.toHaveBeenCalled()
+
+  const { picker, apply } = await ask(() => openEditMajor([], [{ code: '103' }], { source: 'asker' }))
+  await press(picker, '设计', '保存')
+  await closes(picker)
+  expect(apply.mock.calls[0]?.[0]).toMatchObject({ major: [] })
+})
+
 test('a direction whose finer ones come after the member has left is no answer', async () => {
   let arrive = () => {}
   const late = (reply: unknown) =>
