@@ -85,7 +85,7 @@ const articleFeed = record(
     dviews: number,
     follow_status: number,
     cue_status: number,
-    /** 1 recommended, 0 not, 2 no choice yet. */
+    /** 1 recommended, 0 not, `noChoice` yet. */
     recommend_result: number,
     rec_uinfo: recommender,
     sign_text: text,
@@ -113,6 +113,8 @@ export interface ArticleLabel extends Shaped<typeof label> {}
 export interface ArticleFeed extends Shaped<typeof articleFeed> {}
 export interface ArticleDetailReply extends Shaped<typeof articleDetailReply> {}
 export interface ExtraInfo extends Shaped<typeof extraInfo> {}
+
+export const noChoice = 2
 
 export const isArticle = ({ ftype }: Pick<ArticleFeed, 'ftype'>) => ftype === 33
 

@@ -8,7 +8,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
-import type { ArticleFeed, ArticleLabel } from '@/page/content/article/ArticleFeed'
+import { type ArticleFeed, type ArticleLabel, noChoice } from '@/page/content/article/ArticleFeed'
 import {
   addArticleLabel,
   collectArticle,
@@ -24,8 +24,6 @@ import type { FeedChange } from '@/page/content/record/feed/FeedChange'
 
 /** A column is gone from the list of its author. */
 export const columnDeleted = broadcastOf({ action: 'update_column_list', data: record({ fid: id }) })
-
-export const noChoice = 2
 
 /** What the reader does to an article. */
 export function articleActions(context: PageContextValue) {

@@ -1,5 +1,11 @@
 import { isSameId } from '@/core/util/isSameId'
-import type { ArticleDetailReply, ArticleFeed, ArticleLabel, ArticleOpinion } from '@/page/content/article/ArticleFeed'
+import {
+  type ArticleDetailReply,
+  type ArticleFeed,
+  type ArticleLabel,
+  type ArticleOpinion,
+  noChoice,
+} from '@/page/content/article/ArticleFeed'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import type { FeedChange } from '@/page/content/record/feed/FeedChange'
 
@@ -77,6 +83,17 @@ export const updateLabel = (reply: Reply, given: ArticleLabel) =>
   inFeed(reply, ({ labels = [] }) =>
     labels.some(({ label }) => label === given.label) ? replaceLabel(labels, given) : { labels: [...labels, given] },
   )
+
+/**
+ * The article as the server has it by now. Neither a choice nor a label can be taken back: an answer that lacks the
+ * member's own was asked for before.
+ */
+export function reload({ feed }: Reply, reply: Reply) {
+  const { recommend_result: rec = noChoice, labels = [] } = feed ?? {}
+  const { recommend_result: lastRec = noChoice, labels: listed = [] } = reply.feed ?? {}
+  const chosen = lastRec === noChoice ? recommend(reply, { status: { lastRec, rec } }) : reply
+  return labels.filter(({ label, me }) => me && listed.some(known => known.label === label)).reduce(addLabel, chosen)
+}
 
 const replaceLabel = (labels: ArticleLabel[], given: ArticleLabel) => ({
   labels: labels.map(known => (known.label === given.label ? given : known)),

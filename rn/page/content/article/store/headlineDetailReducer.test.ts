@@ -40,6 +40,17 @@ test('a label is given once', () => {
   expect(after(given, given).get('data')?.feed?.labels).toEqual([{ label: '干货', num: 3, me: true }])
 })
 
+test('a choice and a label outlive an answer that was asked for before them, and count once in a later one', () => {
+  const done: [string, unknown][] = [
+    ['headline_detail_recommend', { status: { lastRec: 2, rec: 1 } }],
+    ['headline_detail_add_label', { label: '干货' }],
+  ]
+  const expected = { recommend_result: 1, feeds: { rec: 4, unrec: 1 }, labels: [{ label: '干货', num: 3, me: true }] }
+  const late = after(...done, ['headline_detail_pubsuccess', reply]).get('data')
+  expect(late?.feed).toMatchObject(expected)
+  expect(after(...done, ['headline_detail_pubsuccess', late]).get('data')?.feed).toMatchObject(expected)
+})
+
 test('a comment that was sent before the list is there counts once, and the list still comes', () => {
   const mine: [string, unknown] = ['feed_detail_add_my_comment', { id: 7 }]
   expect(after(mine).get('comment_data')).toMatchObject({ n: 5, page: -1, more: 1, lst: [{ id: 7 }] })

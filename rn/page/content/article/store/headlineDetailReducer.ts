@@ -10,6 +10,7 @@ import {
   deleteTopComment,
   likeTopComment,
   recommend,
+  reload,
   setCued,
   setLike,
   showTopComment,
@@ -96,7 +97,7 @@ export const headlineDetailReducer = createReducer(noArticle, {
   headline_detail_changeListStatusWithErrorMsg: (slice: Slice, { payload }: Action<string>) =>
     slice.set('status', 'error').set('error_msg', payload),
   headline_detail_loadData: (slice: Slice, { payload }: Action<ArticleDetailReply>) => slice.set('data', payload),
-  headline_detail_pubsuccess: (slice: Slice, { payload }: Action<ArticleDetailReply>) => slice.set('data', payload),
+  headline_detail_pubsuccess: inArticle(reload),
   headline_detail_loadExtraInfo: (slice: Slice, { payload }: Action<ExtraInfo>) => slice.set('extraInfo', payload),
   headline_detail_elements_height: (slice: Slice, { payload }: Action<ArticleSlice['elements_height']>) =>
     slice.set('elements_height', payload),
