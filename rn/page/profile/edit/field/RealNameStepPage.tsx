@@ -14,6 +14,7 @@ import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { finishCurrentStep } from '@/core/share/workflow'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { RealNameStore } from '@/page/profile/edit/field/RealNameStore'
 import { RealNameInput } from '@/page/profile/edit/RealNameInput'
 
@@ -53,10 +54,11 @@ const RealNameStepPage = observer(({ realNameStore: given }: Props) => {
     if (avatar && avatar_src) store.updateAvatar({ avatar, avatar_src })
   })
 
-  const changePhoto = () =>
+  const changePhoto = useTapOnce(() =>
     showActionSheet(react_id, ['拍照上传', '从相册中选择'], index => {
       if (index === 0 || index === 1) KeltoNative.upload_avatar?.(index === 0 ? 1 : 2)
-    })
+    }),
+  )
   const { isSending, send: goOn } = useSending(async () => {
     const isEmpty = realname.trim() === ''
     if (isEmpty && mustInput) return toast('请填写姓名')

@@ -30,7 +30,9 @@ test('six tags are enough, three are needed, and the page below has them', async
   expect([isOpen(tags), info.queryByText('播客')]).toEqual([false, null])
 
   // Nobody has switched on what was off, nor lost what was being written.
-  await press(info, '保存', '保存')
+  const save = info.getByText('保存')
+  fireEvent.click(save)
+  fireEvent.click(save)
   await waitFor(() => expect(sent(info)).toContain('soulmate_edit'))
   expect(info.host.log.entries.filter(({ title }) => title === 'profile.save_profile.click')).toHaveLength(1)
   expect(sent(info)).not.toMatch(/is_rec\W+1/)

@@ -29,8 +29,9 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
 
   if (closingAtOnce.includes(from)) return goBack(react_id, 350, done)
   if (from === 'MyRatingsPage') {
+    toast(done)
     sendNativeBroadcast('review_card_call_success', {})
-    return goBack(react_id, 0, done)
+    return goBack(react_id)
   }
   if (isSet('isChainInterception')) {
     toast(done)
