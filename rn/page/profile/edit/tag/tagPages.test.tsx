@@ -105,7 +105,9 @@ test('who has told no direction is asked for it before any tag is stored', async
   const profession2 = [[{ code: '01', name: 'IT互联网', level: 1 }]]
   const tell = (data: object) => page.host.raise('action.to.webview', { action: 'User_Info_Changed', data })
   tell({ id: 1001, work_exp: [job], profession2 })
-  await press(page, '立即完善', '立即完善')
+  const complete = await page.findByText('立即完善')
+  fireEvent.click(complete)
+  fireEvent.click(complete)
   await waitFor(() => expect(page.host.pages.front?.target).toBe('EditWorkExp'))
   expect(page.host.pages.pages).toHaveLength(3)
   tell({ id: 1001, work_exp: [job], profession2, major2: [[{ code: '102', name: '产品', level: 1 }]] })
