@@ -1,8 +1,11 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, screen } from '@testing-library/react'
-import { NativeModules } from 'react-native'
+import { createRef } from 'react'
+import { type FlatList, NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
+import { HotPane } from '@/page/content/hot/HotPane'
+import { HotRankStore } from '@/page/content/hot/HotRankStore'
 
 const inTab = 'HotPostsListV7?hosttype=702'
 const onItsOwn = 'HotPostsListV7?display=page'
@@ -79,6 +82,17 @@ test('the end of a list leads to the next tab, and a tab that is a link stays cl
   await isOpen(page, '以后')
   expect(page.queryByText('上新')).toBeNull()
 })
+
+test.each(['main', 'creator_rank_list', 'company_ranking', 'zal_company'])(
+  'whoever draws the tab %s gets hold of its list',
+  async tab_name => {
+    const listRef = createRef<FlatList>()
+    await openPage(
+      <HotPane tab={{ tab_name }} rootStore={new HotRankStore()} onFooterPress={() => {}} listRef={listRef} />,
+    )
+    await expect.poll(() => listRef.current?.scrollToOffset).toBeTypeOf('function')
+  },
+)
 
 test('the hot topics go out as one picture, and as a link to all of them', async () => {
   const page = await openPage(inTab)

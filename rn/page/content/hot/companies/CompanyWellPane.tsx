@@ -19,7 +19,7 @@ const { Head, Banner, Picture } = makeParts(() => ({
 }))
 
 /** The tab with companies in several ranks. */
-const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterPress }: HotPaneProps) {
+const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterPress, listRef }: HotPaneProps) {
   const { req } = usePageContext()
   const { companyWellStore: store } = rootStore
   const { pageLoaderStatus, loaderStatus, loaderErrorMsg, list, getList } = store
@@ -52,6 +52,7 @@ const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterP
         />
       )}
       listKey="company_well"
+      listRef={listRef}
       ListHeaderComponent={<CompanyWellHeader store={store} />}
       loaderStatus={loaderStatus}
       errorMsg={loaderErrorMsg}

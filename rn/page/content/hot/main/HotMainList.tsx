@@ -26,7 +26,7 @@ const { Foot, Rules, RulesText } = makeParts(tokens => ({
 }))
 
 /** The tab with the hot topics and posts. */
-const HotMainList = observer(function HotMainList({ rootStore, onFooterPress }: HotPaneProps) {
+const HotMainList = observer(function HotMainList({ rootStore, onFooterPress, listRef }: HotPaneProps) {
   const context = usePageContext()
   const { mainListStore: store, sceneInfo } = rootStore
   const { list, topics, loaderStatus, loaderErrorMsg, curCategory, categorys } = store
@@ -50,6 +50,7 @@ const HotMainList = observer(function HotMainList({ rootStore, onFooterPress }: 
         feedCardMap={hotCardMap}
         extraFeedInfo={extraFeedInfo}
         listKey="main"
+        listRef={listRef}
         scrollEnabled={false}
         disablePingContext
         ListHeaderComponent={hasNone && !isLoaded ? null : <HotMainHeader {...{ rootStore, extraFeedInfo }} />}
