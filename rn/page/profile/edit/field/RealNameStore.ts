@@ -1,4 +1,4 @@
-import { makeObservable, observable } from 'mobx'
+import { action, makeObservable, observable, runInAction } from 'mobx'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { saveCardFields } from '@/page/profile/edit/field/saveCardFields'
@@ -22,18 +22,20 @@ export class RealNameStore {
   readonly init = async (context: Pick<PageContextValue, 'auth_info'>) => {
     this.context = context
     const { realname = '', avatar = '', avatar_src } = (await getMyInfoPromise('RealNameStep')) ?? {}
-    // What came meanwhile is newer.
-    this.realname ??= realname
-    this.avatar ||= avatar_src || avatar
+    runInAction(() => {
+      // What came meanwhile is newer.
+      this.realname ??= realname
+      this.avatar ||= avatar_src || avatar
+    })
   }
 
-  readonly setName = (realname: string) => {
+  readonly setName = action((realname: string) => {
     this.realname = realname
-  }
+  })
 
-  readonly updateAvatar = ({ avatar, avatar_src }: Pictures) => {
+  readonly updateAvatar = action(({ avatar, avatar_src }: Pictures) => {
     this.avatar = avatar_src || avatar
-  }
+  })
 
   /** Answers whether the name was saved. */
   readonly save = async () => {
