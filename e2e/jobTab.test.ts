@@ -60,3 +60,14 @@ test(`job tab: of ${count} jobs of an expected position those near the screen ar
   await phone.getByRole('tab', { name: '前端工程师', selected: true }).waitFor()
   await phone.getByText('第1个', { exact: true }).waitFor()
 })
+
+test('sent resumes: the words after the last one keep their distance', async () => {
+  const phone = await openPhone('ApplyJobManagement')
+  const around = await front(phone)
+    .getByText('没有更多投递记录了')
+    .evaluate(words => {
+      const [own, end] = [words, words.parentElement ?? words].map(element => element.getBoundingClientRect())
+      return own && end && [own.top - end.top, end.bottom - own.bottom]
+    })
+  expect(around).toEqual([16, 20])
+})

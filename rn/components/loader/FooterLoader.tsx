@@ -20,8 +20,8 @@ interface Props {
 }
 
 const { Footer, Retry, End, Failure } = makeParts((tokens, isDark) => ({
-  Footer: view({ height: 44, alignItems: 'center', justifyContent: 'center', marginBottom: getSafeBottomMargin() }),
-  Retry: touchable({ height: '100%', paddingHorizontal: 24, alignItems: 'center', justifyContent: 'center' }),
+  Footer: view({ minHeight: 44, alignItems: 'center', justifyContent: 'center', marginBottom: getSafeBottomMargin() }),
+  Retry: touchable({ flexGrow: 1, paddingHorizontal: 24, alignItems: 'center', justifyContent: 'center' }),
   End: text({ fontSize: 14, color: isDark ? tokens['common-tertiary'] : '#CFCFCF' }),
   Failure: text({ fontSize: 14, color: tokens['common-link'] }),
 }))
