@@ -17,7 +17,7 @@ import { InView } from '@/core/exposure/InView'
 
 export interface TabViewHandle {
   /** A page that is not there changes nothing. */
-  goToPage: (page: number) => void
+  goToPage: (page: number, animated?: boolean) => void
 }
 
 interface Props {

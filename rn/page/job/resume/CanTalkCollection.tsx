@@ -72,6 +72,9 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
   })
   useEffect(() => tellShown(0), [])
 
+  const scrollToNextPage = (page = scrollPageIndex.current + 1, isStill = false) =>
+    pager.current?.goToPage(page, !isStill)
+
   const changeDone = (isDone: boolean, type: string) => {
     store.setDone(type, isDone)
     if (talentScenes.includes(getReqFieldCompatibility(req, 'scene') ?? '')) {
@@ -113,7 +116,7 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
         ping={ping}
         onChangePage={tellShown}
         changeDone={changeDone}
-        scrollToNextPage={() => pager.current?.goToPage(scrollPageIndex.current + 1)}
+        scrollToNextPage={scrollToNextPage}
       />
       {sendsResume ? (
         <Bar>

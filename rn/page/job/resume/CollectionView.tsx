@@ -15,7 +15,8 @@ interface Props {
   ping: (fields: object) => void
   onChangePage: (page: number) => void
   changeDone: (isDone: boolean, type: string) => void
-  scrollToNextPage: () => void
+  /** To the one after the page in view, unless it is told another; at once when `isStill`. */
+  scrollToNextPage: (page?: number, isStill?: boolean) => void
 }
 
 const steps = {
