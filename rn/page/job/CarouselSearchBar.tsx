@@ -48,7 +48,10 @@ const { Box, Bar, HintBox, Hint, Words, Word, WordText } = makeParts((tokens, is
     { isUIV6: { borderRadius: height / 2 } },
   ),
   HintBox: view({ flex: 1 }),
-  Hint: text({ fontSize: 14, lineHeight: height, color: tokens['common-tertiary'] }),
+  Hint: text(
+    { fontSize: 14, lineHeight: height, color: tokens['common-tertiary'] },
+    { isUIV6: { color: tokens['common-secondary'] } },
+  ),
   Words: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 }),
   Word: touchable(
     { maxWidth: '100%', paddingHorizontal: 8, borderRadius: 4, backgroundColor: tokens['bg-card'] },
@@ -99,11 +102,17 @@ export function CarouselSearchBar<Word extends HotWord>({
               startNow
               viewHeight={height}
               data={hints.map(content => ({ content }))}
-              renderLine={({ content }) => <Hint numberOfLines={1}>{content}</Hint>}
+              renderLine={({ content }) => (
+                <Hint isUIV6={isUIV6} numberOfLines={1}>
+                  {content}
+                </Hint>
+              )}
               onRoll={index => (inView.current.index = index)}
             />
           ) : (
-            <Hint numberOfLines={1}>{fixed}</Hint>
+            <Hint isUIV6={isUIV6} numberOfLines={1}>
+              {fixed}
+            </Hint>
           )}
         </HintBox>
         {noRightBtn ? null : (
