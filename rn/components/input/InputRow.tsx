@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { TapBox } from '@/components/touch/TapBox'
+import { useTapOnce } from '@/core/util/useTapOnce'
 
 export interface InputRowProps {
   title: string
@@ -70,8 +71,9 @@ export function InputRow({
   bottomLine,
 }: InputRowProps) {
   const { tokens } = useTheme()
+  const press = useTapOnce(() => onPress?.())
   return (
-    <Press activeOpacity={0.6} onPress={onPress}>
+    <Press activeOpacity={0.6} onPress={onPress && press}>
       <Row>
         <Title bold={isBold}>{title}</Title>
         {isValidElement(value) && !customText ? (

@@ -23,6 +23,14 @@ test('a row says by its colour what is missing and what is wrong', () => {
   expect(hint).toBe('rgba(175, 177, 188, 1.00)')
 })
 
+test('a double tap on a row opens one page', () => {
+  const open = vi.fn()
+  render(<InputRow title="学校" onPress={open} />)
+  fireEvent.click(screen.getByText('学校'))
+  fireEvent.click(screen.getByText('学校'))
+  expect(open).toHaveBeenCalledOnce()
+})
+
 test.each([
   [{ firstText: '临江大学', secondText: '本科', hasSecondText: true }, '临江大学 · 本科'],
   [{ firstText: '临江大学', hasSecondText: true, secondHint: '选择学历' }, '临江大学 · 选择学历'],
