@@ -2,6 +2,7 @@ import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { toJson } from '@/core/host/Json'
 import { getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
+import { CircleReading } from '@/page/content/circle/company/CircleReading'
 import { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 
 async function openCircle(switches: Parameters<typeof startHost>[0] = {}) {
@@ -91,6 +92,21 @@ test('a post that was written from this page stands above the first post and bel
   expect(postsOf(list)).toHaveLength(11)
   expect(list.list[0]).toMatchObject({ card_type: 'top_topic_list' })
   expect(postsOf(list)[0]).toMatchObject({ id: 5, burn_after_read_info: { status: 1 } })
+})
+
+test('each ready-made post that is offered counts as seen once, also when a refresh brings it again', async () => {
+  const { host, store } = await openCircle()
+  const { mainListStore: list } = store
+  const reading = new CircleReading(store)
+  const read = () =>
+    reading.follow({
+      viewableItems: list.list.map((item, index) => ({ item, index, key: String(index), isViewable: true })),
+    })
+  read()
+  await list.reloadList({ ...store.listParams, page: 0 })
+  read()
+  const seen = host.log.entries.filter(({ title }) => title === 'company_circle.one_key_publish_card.show')
+  expect(seen.map(({ detail }) => detail)).toMatchObject([{ task_id: 1 }, { task_id: 2 }])
 })
 
 test('a circle that joins companies is asked for in its own way', async () => {

@@ -2,7 +2,11 @@ import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { feedKey } from '@/page/content/record/feed/feedIds'
 
+const ownPrefix = 'feed-'
 let lastKey = 0
+
+/** The key with which the server has sent an item. One that it got here is new with each reply. */
+export const sentKeyOf = ({ uuid }: FeedItem) => (uuid?.startsWith(ownPrefix) ? undefined : uuid)
 
 /** Items name the request that brought them in their records. */
 export function stampRequest(feeds: readonly FeedItem[] = [], request_id?: string) {
@@ -12,7 +16,7 @@ export function stampRequest(feeds: readonly FeedItem[] = [], request_id?: strin
 function stamp(item: FeedItem, request_id?: string) {
   lastKey += 1
   // A post that went online keeps its hash as its key: another one would draw its card anew.
-  if (!Number(item.hash)) item.uuid ??= `feed-${lastKey}`
+  if (!Number(item.hash)) item.uuid ??= ownPrefix + lastKey
   stampRequest([item], request_id)
 }
 
