@@ -38,6 +38,8 @@ test('own posts stand above the others, the oldest first, until they are online 
   expect(keysOf(store)).toEqual(['a', 5, 1, 2])
   publish('delete', [{ hash: 'a' }])
   expect(keysOf(store)).toEqual([5, 1, 2])
+  publish('delete', [{ hash: 'b' }])
+  expect(keysOf(store)).toEqual([1, 2])
 })
 
 test('a post that comes as it was composed is shown as lists have it', () => {

@@ -1,4 +1,4 @@
-import { action, makeObservable } from 'mobx'
+import { action, makeObservable, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
@@ -96,7 +96,12 @@ export abstract class GossipListStore<
     else this.pending.change(post, () => ownPost(post))
   }
 
-  readonly delPublishGossip = (post: PublishTask) => this.onPublishTaskDelete([post])
+  /** The host may be late: then the post is in the list already. */
+  readonly delPublishGossip = (post: PublishTask) => {
+    this.onPublishTaskDelete([post])
+    const isGone = this.pending.isOf(post)
+    if (this.list.some(isGone)) runInAction(() => (this.list = this.list.filter(item => !isGone(item))))
+  }
 
   readonly updateActionData = (change: GossipChange) => this.updateGossipFeedAction(change)
 
