@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { EduExp } from '@/core/member/EduExp'
@@ -70,29 +69,14 @@ async function saveDates(kind: ExpKind, exp: Dated, context: Page, tipType: stri
   }
 }
 
-const workFields = ['id', 'company', 'position', 'start_date', 'end_date', 'description', 'cur', 'tags'] as const
-
-/** Saves the dates of a job, and says how it went. */
+/** Saves a job with its dates, as it is given, and says how it went. */
 export async function saveExpDate(exp: WorkExp | null | undefined, context: Page | null | undefined, tipType = '') {
   if (!exp || !context) return toast('参数错误')
-  return saveDates('work', { cur: 0, tags: [], ...pick(exp, workFields) }, context, tipType)
+  return saveDates('work', exp, context, tipType)
 }
-
-const eduFields = [
-  'id',
-  'school',
-  'department',
-  'sid',
-  'degree',
-  'start_date',
-  'end_date',
-  'description',
-  'cur',
-  'tags',
-] as const
 
 /** The same for studies. */
 export async function saveEduExpDate(exp: EduExp, context: Page, tipType?: string) {
   contact_detail_new_ping({ event_name: 'profile_detail_edu_exp_fill_date_save', req: context.req, tipType })
-  return saveDates('education', pick(exp, eduFields), context, tipType ?? '')
+  return saveDates('education', exp, context, tipType ?? '')
 }

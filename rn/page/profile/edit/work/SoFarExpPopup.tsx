@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, ScrollView } from 'react-native'
+import { IconPicture } from '@/components/icon/IconPicture'
 import { CloseMark } from '@/components/overlay/CloseMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type PopupPing, popupEvent, SoFarExpRow } from '@/page/profile/edit/work/SoFarExpRow'
@@ -31,6 +33,7 @@ const overshooting = Easing.bezier(0.61, 0.96, 0.7, 1.16)
 
 /** Jobs that go on beside the one that is being saved: most have ended, and only lack the month. */
 export function SoFarExpPopup({ workExps = [], ping, callback }: Props) {
+  const { tokens } = useTheme()
   const [shown] = useState(() => new Animated.Value(0))
   const track = useEffectEvent(() => ping(popupEvent, { ping_type: 'show' }))
   useEffect(() => {
@@ -41,7 +44,10 @@ export function SoFarExpPopup({ workExps = [], ping, callback }: Props) {
   if (workExps.length === 0) return null
   return (
     <Panel>
-      <CloseMark onPress={() => callback()} />
+      <CloseMark
+        icon={<IconPicture kind="close" size={16} color={tokens['common-primary']} />}
+        onPress={() => callback()}
+      />
       <Line>有多份“至今”经历</Line>
       <Line>请先将之前经历设置结束时间</Line>
       <ScrollView style={{ marginTop: 12 }}>
