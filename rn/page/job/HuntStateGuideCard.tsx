@@ -91,7 +91,14 @@ const SearchedJob = observer(function SearchedJob({ value, ...props }: Props & {
   )
 })
 
-const wide = { marginHorizontal: 0, marginBottom: 0, paddingHorizontal: 16, borderRadius: 0 }
+// On the ground of the block, if that has one.
+const wide = {
+  marginHorizontal: 0,
+  marginBottom: 0,
+  paddingHorizontal: 16,
+  borderRadius: 0,
+  backgroundColor: 'transparent',
+}
 
 interface JobCardProps extends Omit<Props, 'from'> {
   /** The source code of the list. */

@@ -3,7 +3,7 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { logSchema } from '@/core/tracking/pingUrls'
+import { trackSchemaUrls } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import type { JobPing } from '@/page/job/jobPing'
@@ -51,7 +51,7 @@ export function openJob(job: JobCardRecord, opening: JobOpening) {
   const tap = { traceid, jid, ejid, similar_job, u2, cid, sid, jsid: '', job_rec: isRecommended(job), type: 'new_tab' }
   for (const event of clickEvents)
     ping(event, { ...tap, from: getReqFieldCompatibility(page.req, 'from') || from, fr: from })
-  logSchema(page, job.config?.click_pings)
+  trackSchemaUrls(job.config?.click_pings)
   if (exposure?.is_super_exposure && exposure.click_ping) kel_get(exposure.click_ping).catch(() => {})
 
   const following = slides && { slideListPlus: 'true', nextStartId: slides.nextStartId ?? jid }

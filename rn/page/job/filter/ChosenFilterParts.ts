@@ -5,7 +5,7 @@ import { image, scrollView, text, touchable, view } from '@/components/parts/Par
 export const ChosenFilterParts = makeParts(tokens => ({
   Container: view({ flexDirection: 'row', alignItems: 'center', height: 28, marginTop: 14, paddingLeft: 16 }),
   LeftText: text({ minWidth: 57, marginRight: 3, fontSize: 13, lineHeight: 18, color: tokens['common-tertiary'] }),
-  ScrollContainer: scrollView({ flex: 1, height: 28 }),
+  ScrollContainer: { ...scrollView({ flex: 1, height: 28 }), props: { horizontal: true } },
   ItemContent: touchable({
     flexDirection: 'row',
     alignItems: 'center',

@@ -70,7 +70,7 @@ const samples: Samples[] = [
       两个: (
         <Container>
           <LeftText>已选条件</LeftText>
-          <ScrollContainer horizontal>
+          <ScrollContainer>
             {['北京', '7k~15k'].map(chosen => (
               <ItemContent key={chosen}>
                 <ItemText>{chosen}</ItemText>
