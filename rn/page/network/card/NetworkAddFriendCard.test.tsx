@@ -15,6 +15,12 @@ test.each<[string, ContactCardData, { from?: string; cmf_count?: number }, strin
   ['without common friends', person, { from: 'nofr_recommend' }, ['互联网·产品']],
   ['recommended', person, { from: 'nofr_recommend', cmf_count: 2 }, ['同事', '前同事', '校友', '2个共同好友']],
   ['among colleagues', person, { from: 'nofr_colleagues', cmf_count: 2 }, ['同事', '校友', '2个共同好友']],
+  [
+    'who is a colleague',
+    { relations: '同事，校友' },
+    { from: 'nofr_colleagues', cmf_count: 2 },
+    ['校友', '2个共同好友'],
+  ],
   ['among schoolmates', person, { from: 'nofr_schoolmates', cmf_count: 1 }, ['同事', '前同事', '1个共同好友']],
   ['with lights', { ...person, lightdata: [{ lightspot: '在招人' }] }, { cmf_count: 2 }, ['在招人']],
 ])('the lines of a person %s', (_which, card, row, lines) => {

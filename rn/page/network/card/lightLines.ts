@@ -20,9 +20,7 @@ export function lightLines(card: ContactCardData, { from = '', cmf_count = 0 } =
   if (cmf_count <= 0) return [[profession, major].filter(Boolean).join('·')].filter(Boolean)
 
   const relations = getRelationDescArr(card)
-  const isBoth = from === 'nofr_colleagues' && relations.includes('同事')
-  const told = relations.filter(
-    relation => !(isBoth && relation === '前同事') && (isBoth || relation !== relationOfList[from]),
-  )
-  return [...told, ...getCmfs(cmf_count)]
+  const isBoth = from === 'nofr_colleagues' && relations.includes('同事') && relations.includes('前同事')
+  const untold = isBoth ? '前同事' : relationOfList[from]
+  return [...relations.filter(relation => relation !== untold), ...getCmfs(cmf_count)]
 }

@@ -26,8 +26,8 @@ const frontFriends: FriendEntry = { type: 'frontFriends', id: 'frontFriends0' }
 const lastKinds = forRun(() => ({ dtypes: '', ids: [] as (number | string)[] }))
 
 async function idsOfKinds(dtypes: string) {
-  if (!dtypes) return []
   const last = lastKinds()
+  if (!dtypes) Object.assign(last, { dtypes, ids: [] })
   if (last.dtypes === dtypes) return last.ids
   try {
     const { data: ids = [] } = await askAboutFriends('get_multi_d1_types', { dtypes }, record({ data: listOf(id) }))

@@ -35,7 +35,7 @@ test('the first page fixes the order: nobody comes twice when it changes meanwhi
   expect(asked).toBe(1)
 })
 
-test('a filter that could not be asked for is asked for again, one that is known is not', async () => {
+test('a filter is asked for again once it has failed, or another list came between', async () => {
   let asked = 0
   startHost({
     account: 'paying',
@@ -50,6 +50,8 @@ test('a filter that could not be asked for is asked for again, one that is known
   const found = async () => (await searchFriends(0, colleagues))[0].list.filter(({ type }) => !type).length
   expect([await found(), await found(), await found()]).toEqual([0, 4, 4])
   expect(asked).toBe(2)
+  await searchFriends(0, everybody)
+  expect([await found(), asked]).toEqual([4, 3])
 })
 
 test('whoever is no friend any more leaves the list, also when that is told before the list is there', async () => {
