@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { hearAll } from '@/core/events/broadcastOf'
+import { useSending } from '@/core/form/useSending'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
@@ -12,6 +13,7 @@ import { type RecommendedTag, recommendAnew } from '@/page/job/home/guide/recomm
 import { openTagPage } from '@/page/job/latestWorkExp'
 import { tagsChanged, tagsChosen } from '@/page/job/list/tagBroadcasts'
 import { expChanged } from '@/page/profile/edit/editExperience'
+import { saveSkillTags } from '@/page/profile/edit/saveSkillTags'
 
 interface Props {
   exp: WorkExp
@@ -76,6 +78,9 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
 
   const chosen = tags.filter(({ checked }) => checked).map(({ name }) => name)
   const choose = useTapOnce(() => openTagPage(page, exp, { source, chosen }))
+  // The tag page would take what is ticked here for stored already.
+  const saving = useSending(() => saveSkillTags(exp, chosen, source, page))
+  const hasChosen = chosen.length > 0
   const toggle = (name: string) =>
     setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
   return (
@@ -90,9 +95,18 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
             </TagName>
           </Tag>
         ))}
+        {hasChosen ? (
+          <Tag activeOpacity={0.8} onPress={choose}>
+            <TagName>更多</TagName>
+          </Tag>
+        ) : null}
       </Tags>
-      <Button type="button_m_block_blue_round" onClick={choose}>
-        {chosen.length > 0 ? '确认并添加更多' : '选择标签'}
+      <Button
+        type="button_m_block_blue_round"
+        sending={saving.isSending}
+        onClick={hasChosen ? () => void saving.send() : choose}
+      >
+        {hasChosen ? '保存' : '选择标签'}
       </Button>
     </Card>
   )

@@ -2,6 +2,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { LatestWorkExpTagCard } from '@/page/job/home/guide/LatestWorkExpTagCard'
 import { recommendAnew } from '@/page/job/home/guide/recommendAnew'
 
 const open = (job_tab_start: string, switches: object = {}) =>
@@ -155,6 +156,17 @@ test('chosen skills stand ahead of those that are offered, five in all, and none
   const offered = ['甲', '丙', '丁', '戊', '己', '庚'].map(name => ({ name, checked: false }))
   const names = recommendAnew(offered, ['甲', '乙'], ['丁']).map(({ name, checked }) => `${name}${checked ? '✓' : ''}`)
   expect(names).toEqual(['甲✓', '乙✓', '丙', '戊', '己'])
+})
+
+test('skills that are ticked on the card are stored, and it goes', async () => {
+  const [saveCallback, removeCard] = [vi.fn(), vi.fn()]
+  const page = await openPage(
+    <LatestWorkExpTagCard exp={{ id: 10011 }} recommended={['甲', '乙']} {...{ saveCallback, removeCard }} />,
+  )
+  fireEvent.click(page.getByText('甲'))
+  fireEvent.click(page.getByText('保存'))
+  await expect.poll(() => removeCard.mock.calls.length).toBe(1)
+  expect(saveCallback).toHaveBeenCalledOnce()
 })
 
 testDamagedReplies('job_intention_p3_guide_pre', answer => open('4', { answer }))
