@@ -16,14 +16,16 @@ export const DreamPositionPager = observer(function DreamPositionPager({ tab }: 
   const { lv3Position, currentLv3Position } = tab.list.filters
   const positions = Object.keys(lv3Position)
   const chosen = positions.indexOf(currentLv3Position)
-  const { scrollProps, goToPage } = usePager({
+  const { scrollProps, activeTab, goToPage } = usePager({
     initialPage: chosen,
     width,
     count: positions.length,
     onChangeTab: ({ i }) => choosePosition(tab, positions[i] ?? ''),
   })
   const follow = useEffectEvent(goToPage)
-  useEffect(() => follow(chosen), [chosen])
+  // A swipe may end while further jobs are on their way: then nothing was chosen, and it goes back.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page that was reached is one to go back from
+  useEffect(() => follow(chosen), [chosen, activeTab])
 
   return (
     <Animated.ScrollView
