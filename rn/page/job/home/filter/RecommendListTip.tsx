@@ -2,6 +2,8 @@ import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import { compareVersionV6 } from '@/core/variables/uiVersion'
 
 interface Props {
   text: string
@@ -11,7 +13,10 @@ interface Props {
 }
 
 const { Place } = makeParts(() => ({
-  Place: view({ position: 'absolute', top: 72, right: 20, zIndex: 10, alignItems: 'flex-end', height: 50 }),
+  Place: view(
+    { position: 'absolute', top: 72, right: 0, zIndex: 10, alignItems: 'flex-end', height: 50 },
+    { v6: { right: 20 }, narrow: { height: 62 } },
+  ),
 }))
 
 /** As wide as its text, which may take two lines on narrow screens. */
@@ -21,9 +26,10 @@ export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimen
 
 /** A word about the list of jobs. What lies under it can be tapped. */
 export function RecommendListTip({ text, onClose, style }: Props) {
+  const isV6 = compareVersionV6(usePageContext().auth_info.version)
   const isNarrow = Dimensions.get('window').width < 390
   return (
-    <Place pointerEvents={onClose ? 'box-none' : 'none'} style={[isNarrow && narrow, style]}>
+    <Place v6={isV6} narrow={isNarrow} pointerEvents={onClose ? 'box-none' : 'none'} style={style}>
       <TooltipBubble
         tips={text}
         width={getTipWidth(text, Boolean(onClose))}
@@ -34,5 +40,3 @@ export function RecommendListTip({ text, onClose, style }: Props) {
     </Place>
   )
 }
-
-const narrow = { height: 62 }

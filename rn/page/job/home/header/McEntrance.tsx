@@ -74,7 +74,7 @@ export const McEntrance = memo(function McEntrance(props: Props) {
   ) : badge || dot ? (
     <AvatarSlotsView
       items={logos.map(icon => ({ icon }))}
-      position_configs={slots}
+      position_configs={slots.slice(0, logos.length)}
       base_size={size}
       renderAvatar={({ item }) => <Avatar uri={item.icon} border shape="round" style={face} />}
     />

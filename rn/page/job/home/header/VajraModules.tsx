@@ -23,10 +23,12 @@ interface Props {
 
 const { Cards, Card, Head, Title, Content, Row, Tags } = makeParts(tokens => ({
   Cards: view({ flexDirection: 'row', paddingBottom: 12 }),
-  Card: touchable(
-    { flex: 1, paddingHorizontal: 12, borderRightColor: tokens['common-border'] },
-    { hasNext: { borderRightWidth: 1 } },
-  ),
+  Card: touchable({
+    flex: 1,
+    paddingHorizontal: 12,
+    borderRightWidth: 1,
+    borderRightColor: tokens['common-border'],
+  }),
   Head: view({ flexDirection: 'row', alignItems: 'center', gap: 2 }),
   Title: text({ flexShrink: 1, fontSize: 14, fontWeight: '600', lineHeight: 20, color: tokens['common-primary'] }),
   Content: view({ flexDirection: 'row', alignItems: 'center', minHeight: 22, marginTop: 4, gap: 4 }),
@@ -58,7 +60,7 @@ export function VajraModules({ galleryEntrances, push_state_count, updateGallery
   return (
     <>
       <Cards>
-        <ModuleCard title={RESUME_AND_PRIVACY} hasNext onPress={() => tap('resume')}>
+        <ModuleCard title={RESUME_AND_PRIVACY} onPress={() => tap('resume')}>
           <ModuleTag tag={resumeTag} />
           {needsPrivacy ? <ModuleTag tag={{ text: '隐私待确认', highlighted: true }} /> : null}
         </ModuleCard>
@@ -81,13 +83,12 @@ export function VajraModules({ galleryEntrances, push_state_count, updateGallery
 
 interface CardProps {
   title: string
-  hasNext?: boolean
   onPress: () => void
   children: ReactNode
 }
 
-const ModuleCard = ({ title, hasNext, onPress, children }: CardProps) => (
-  <Card hasNext={hasNext} activeOpacity={0.8} onPress={onPress}>
+const ModuleCard = ({ title, onPress, children }: CardProps) => (
+  <Card activeOpacity={0.8} onPress={onPress}>
     <Head>
       <Title numberOfLines={1}>{title}</Title>
       <IconPicture kind="right" size={12} color={useTheme().tokens['common-tertiary']} />
