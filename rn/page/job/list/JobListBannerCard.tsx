@@ -59,8 +59,9 @@ const { Picture, Ground, Shade, Lines, Title, Subtitle, Strip, StripTitle, Apply
     GoldStripStyles.Container,
     { marginHorizontal: 12, borderRadius: 8 },
     {
-      joined: { marginTop: -1, marginBottom: 2, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-      raised: { marginTop: -4 },
+      v6: { paddingLeft: 16 },
+      joined: { marginBottom: 2, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+      raised: (points: number) => ({ marginTop: -points }),
     },
   ),
   StripTitle: part(GoldStripStyles.Title, { lineHeight: 17 }, { v6: { fontSize: 15, lineHeight: 21 } }),
@@ -81,6 +82,7 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
     openSchemaThrottle(page, jump_url)
   })
 
+  const isJoined = isV6 && pos === 'top'
   if (bg_type && btn_bg_type) {
     return (
       <Picture accessibilityRole="none" activeOpacity={0.8} onPress={handleClick}>
@@ -101,8 +103,9 @@ export function JobListBannerCard({ data = {}, isHomeStyle, isSubscribeTrackExp2
   return (
     <Strip
       activeOpacity={0.8}
-      joined={isV6 && pos === 'top'}
-      raised={isHomeStyle && !isSubscribeTrackExp2}
+      v6={isV6}
+      joined={isJoined}
+      raised={(isJoined ? 1 : 0) + (isHomeStyle && !isSubscribeTrackExp2 ? 4 : 0)}
       onPress={handleClick}
     >
       <HotIcon isHomeStyle={isHomeStyle} source={hot} resizeMode="contain" />

@@ -11,7 +11,7 @@ export const ContentItemStyles = makeParts(tokens => ({
     lineHeight: 20,
     color: tokens['common-primary'],
   }),
-  ContentTextView: view({ marginTop: 14, marginBottom: 9 }),
+  ContentTextView: text({ marginTop: 14, marginBottom: 9 }),
   ContentText: text(
     { fontSize: 15, fontWeight: 'normal', lineHeight: 20, color: tokens['common-primary'] },
     { isLink: { color: tokens['common-link'] } },
