@@ -19,6 +19,7 @@ test.each([
   [{ footType: 2, noMoreText: '没有了' }, '没有了'],
   [{ footType: 4, ...two }, '没有同事 邀请他们 '],
   [{ footType: 4, ...two, emptyLineTwoComponent: <Text>去邀请</Text> }, '没有同事去邀请'],
+  [{ footType: 4, ...two, emptyLineTwoComponent: false }, '没有同事 邀请他们 '],
 ])('the end of a list, case %#', (fields, words) => {
   const { container } = render(getNetworkListFooterView({ ...options, ...fields }))
   expect(container.textContent).toBe(words)

@@ -130,7 +130,7 @@ export function getFooterEmptyView({
       <Tips>
         <FirstTip isNew={isNew}>{emptyTipsOne}</FirstTip>
       </Tips>
-      {emptyLineTwoComponent ?? second}
+      {emptyLineTwoComponent || second}
     </Empty>
   )
 }

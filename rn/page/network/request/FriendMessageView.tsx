@@ -85,7 +85,7 @@ export function FriendMessageView({
           riskText={task.cards?.risk_text}
           onPress={onNotePress}
         />
-        {operateElement ?? <OperateRow taskId={task.id} {...actions} />}
+        {operateElement || <OperateRow taskId={task.id} {...actions} />}
       </Card>
     </Faded>
   )

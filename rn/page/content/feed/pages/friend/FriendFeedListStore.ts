@@ -63,7 +63,11 @@ export class FriendFeedListStore extends ApiFeedListStore {
   }
 
   override onRefreshData(params: FeedPageParams) {
-    return this.ask(params.page ? params : { ...params, ...this.firstPageExtra })
+    if (params.page) return this.ask(params)
+    const extra = this.firstPageExtra
+    // A pull asks for the first page as it is.
+    this.firstPageExtra = {}
+    return this.ask({ ...params, ...extra })
   }
 
   protected override onFirstPage(envelope: FeedEnvelope) {

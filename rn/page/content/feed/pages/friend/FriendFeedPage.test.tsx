@@ -67,7 +67,7 @@ test('what the member writes to friends is seen on its way and afterwards', asyn
   expect(page.getAllByText(text)).toHaveLength(1)
 })
 
-test('fields for the first page alone do not reach the next one', async () => {
+test('fields for one load of the first page reach neither the next page nor a pull', async () => {
   const pages: string[] = []
   startHost({
     answer(path) {
@@ -79,7 +79,8 @@ test('fields for the first page alone do not reach the next one', async () => {
   store.initStore({ tab: 'all' })
   await store.initDataIfNeed({ page: 3 })
   await store.pages.loadMore()
-  expect(pages).toEqual(['3', '1'])
+  await store.pages.refresh('pull')
+  expect(pages).toEqual(['3', '1', '0'])
 })
 
 testDamagedReplies('/contact/feed/v5/d1feed', answer => openPage('FriendFeedPage?tab=all', { answer }))
