@@ -84,7 +84,7 @@ test.each([
   await expect.poll(() => JSON.stringify(page.host.overlays)).toContain(words)
 })
 
-test('who cannot reach the server is told so before any resume', async () => {
+test('nothing happens when the server cannot say whether a resume is complete', async () => {
   const { sent, answer } = countSent()
   const page = await openPage('ProfileJobShowCaseList?uid=1001&uid2=1003', {
     answer: (path, reply) => {
@@ -92,7 +92,12 @@ test('who cannot reach the server is told so before any resume', async () => {
       return answer(path, reply)
     },
   })
-  fireEvent.click((await page.findAllByText('感兴趣'))[0] as HTMLElement)
-  await expect.poll(() => page.host.overlays.toast?.text).toBe('网络连接失败，请检查网络')
+  const [button] = await page.findAllByText('感兴趣')
+  const isBusy = () => button?.closest('[aria-busy]')?.getAttribute('aria-busy')
+  fireEvent.click(button as HTMLElement)
+  expect(isBusy()).toBe('true')
+  await expect.poll(isBusy).toBe('false')
+  expect(page.host.overlays.toast).toBeUndefined()
+  expect(page.host.pages.pages).toHaveLength(1)
   expect(sent).toHaveLength(0)
 })

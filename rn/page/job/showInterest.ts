@@ -1,9 +1,8 @@
 import type { PageContextValue } from '@/core/page/PageContext'
-import { isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
+import { getCombinedGuideInfoV2, isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
 import { goToCanTalkCollectionV1 } from '@/page/job/goToCanTalkCollectionV1'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { sendResume } from '@/page/job/sendResume'
-import { getCombinedGuideInfoV1 } from '@/page/profile/edit/getCombinedGuideInfoV1'
 
 type Sending = Parameters<typeof sendResume>[0]
 
@@ -15,12 +14,13 @@ interface Interest {
 }
 
 /**
- * Sends the member's resume for a job that stands outside of the job lists, or leads to what it lacks. Rejects when no
- * answer comes.
+ * Sends the member's resume for a job that stands outside of the job lists, or leads to what it lacks. Where the
+ * server does not say what that is, nothing happens.
  */
 export async function showInterest({ context, job, fr, track }: Interest) {
   const { ejid = '' } = job
-  const guide = await getCombinedGuideInfoV1({ abTag: 1, ejid }, () => true)
+  const guide = await getCombinedGuideInfoV2({ abTag: 1, ejid })
+  if (!guide) return
   if (isResumeComplete(guide)) return sendResume({ job, fr, resume_check: 0, track })
 
   const { work, education, base_info, is_student } = guide
