@@ -36,7 +36,7 @@ export function PersonMiniCard({ avatar, title, subtitle, target = '', relation_
     logSchema(react_id, click_ping)
   })
   return (
-    <CardContainerTouch activeOpacity={1} onPress={open}>
+    <CardContainerTouch onPress={open}>
       <CardContainer>
         <CardAvatar uri={avatar} shape="round" />
         <Title numberOfLines={1}>{title?.trim()}</Title>

@@ -11,12 +11,13 @@ export const PersonMiniCardStyles = makeParts((tokens, isDark) => {
     height: 131,
     backgroundColor: isDark ? tokens['tag-gray-bg'] : '#F8F8FA',
   } as const
+  const still = { ...touchable({}), props: { activeOpacity: 1 } }
   return {
     Container: view({ flexDirection: 'column', flexWrap: 'wrap', paddingVertical: 16, paddingHorizontal: 20 }),
     SubTitle: text({ fontSize: 12, color: isDark ? tokens['common-primary'] : '#222222' }),
-    CardContainerTouch: touchable({}),
+    CardContainerTouch: still,
     CardContainer: view(card),
-    EmpCardContainerTouch: touchable({}),
+    EmpCardContainerTouch: still,
     EmpCardContainer: view({ ...card, justifyContent: 'center' }),
     EmpImg: image({ width: 36, height: 36 }),
     SplitIcon: image({ width: 16, height: 15, marginHorizontal: 10 }),

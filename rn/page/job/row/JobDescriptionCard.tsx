@@ -47,7 +47,7 @@ const { Seen, JdCard, Content, Position, Info } = makeParts(tokens => ({
     borderColor: tokens['tag-gray-bg'],
     borderRadius: scaleSize(6),
   }),
-  Content: view({ flexShrink: 1, minWidth: scaleSize(190), marginRight: scaleSize(16) }),
+  Content: view({ width: scaleSize(190), marginRight: scaleSize(16) }),
   Position: text({ fontSize: scaleSize(30), lineHeight: scaleSize(34), color: tokens['common-primary'] }),
   Info: text({
     marginTop: scaleSize(10),
@@ -69,7 +69,7 @@ export function JobDescriptionCard({ data: given, onClickCard, style }: Props) {
   })
   if (!data) return null
   const { icon, position, province, city, degree, worktime, salary_info, salary_share = 0, show_pings } = data
-  const salary = formatSalary(salary_info, salary_share > 12 ? salary_share : 0)
+  const salary = formatSalary(salary_info ?? '', salary_share > 12 ? salary_share : 0)
   return (
     <Seen show_pings={show_pings} style={style}>
       <JdCard onPress={open}>
