@@ -42,4 +42,20 @@ test('a choice is stored, and one that was refused is not shown', async () => {
   page.getByText('每周 3 次')
 })
 
+test('a tap opens its dialog also where the first answer did not come', async () => {
+  let isOffline = true
+  const page = await openPage('VirtualPhonePrivacyPage', {
+    answer: (path, reply) => {
+      if (isOffline && path.includes('get_privacy')) throw new Error('断网')
+      return reply
+    },
+  })
+  await page.findByText('设置拨打权限')
+  expect(rows(page)).toEqual(['设置拨打权限'])
+  isOffline = false
+  await tap(page, '设置拨打权限')
+  await page.findByText('谁可以给我拨打虚拟电话')
+  expect(chosen(page)).toEqual(['我投递或沟通过的招聘方'])
+})
+
 testDamagedReplies('virtual_phone/get_privacy', answer => openPage('VirtualPhonePrivacyPage', { answer }))

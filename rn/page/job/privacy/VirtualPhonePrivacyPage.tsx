@@ -44,11 +44,13 @@ export default function VirtualPhonePrivacyPage() {
     onChange: ({ value }: PhoneOption) => ping(`${name}_option.click`, { change_option: value }),
   })
 
-  /** Without anything to choose from, it is asked for again. */
+  /** Without anything to choose from, that is asked for again first. */
   const open =
     (dialog: typeof caller, options: readonly PhoneOption[] = []) =>
-    () =>
-      options.length > 0 ? dialog.current?.show() : showProgressWhenSlow(load())
+    async () => {
+      if (options.length === 0) await showProgressWhenSlow(load())
+      dialog.current?.show()
+    }
   const frequencyEntry = {
     title: '设置每日联系次数',
     value: labelOf(call_frequency_config, calls),
