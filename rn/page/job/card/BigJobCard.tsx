@@ -68,7 +68,7 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
     <JobCardBody
       job={job}
       layout={props.bigJobCardAb}
-      isDescribed
+      isBig
       corner={showFeedbackEntrance && !isVisitorPattern ? <JobFeedbackEntrance job={job} ping={ping} /> : null}
       button={
         <ExpressInterestButton

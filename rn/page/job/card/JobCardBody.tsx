@@ -16,7 +16,8 @@ interface Props {
   job: JobCardRecord
   /** 1 with the company's logo, 2 without, 3 begins with the company. */
   layout?: number
-  isDescribed?: boolean
+  /** Describes the job, and has a larger logo. */
+  isBig?: boolean
   /** At the end of the title. */
   corner?: ReactNode
   /** At the end of the company. */
@@ -78,7 +79,7 @@ const pale = { opacity: 0.3 }
 const belowTitle = { marginTop: 8 }
 
 /** What every card of a job shows. It is paler once the member has read the job. */
-export function JobCardBody({ job, layout = 1, isDescribed, corner, button, onLogoError, onPress, style }: Props) {
+export function JobCardBody({ job, layout = 1, isBig, corner, button, onLogoError, onPress, style }: Props) {
   const { company, company_stage, company_scale, clogo, billboard_feed_text: ranking, isSeen, rec_user, rec_text } = job
   const isFirst = layout === 3
   const companyLine = (
@@ -87,7 +88,7 @@ export function JobCardBody({ job, layout = 1, isDescribed, corner, button, onLo
         <Avatar
           uri={clogo}
           errorUrl={DEFAULT_CLOGO}
-          size={32}
+          size={isBig ? 'l' : 's'}
           shape="square"
           resizeMode="contain"
           accessibilityLabel={company}
@@ -130,7 +131,7 @@ export function JobCardBody({ job, layout = 1, isDescribed, corner, button, onLo
             </Fact>
           ))}
       </Facts>
-      {isDescribed && job.description ? <Words numberOfLines={2}>{job.description}</Words> : null}
+      {isBig && job.description ? <Words numberOfLines={2}>{job.description}</Words> : null}
       {rec_user?.avatar && rec_text ? (
         <CmfView>
           <FriendAvatar is_first source={{ uri: rec_user.avatar }} />
