@@ -8,8 +8,6 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 
 export interface InputRowProps {
   title: string
-  /** It stands beside blocks, whose titles are as bold. */
-  isBold?: boolean
   /** An element is drawn as it is. */
   value?: ReactNode
   /** Stands where there is no value. */
@@ -36,15 +34,12 @@ const { Press, Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
     paddingHorizontal: 16,
     paddingBottom: 20,
   }),
-  Title: text(
-    {
-      flexShrink: 0,
-      fontSize: 15,
-      fontWeight: '500',
-      color: isDark ? tokens['common-primary'] : '#383A4C',
-    },
-    { bold: { fontWeight: '600' } },
-  ),
+  Title: text({
+    flexShrink: 0,
+    fontSize: 15,
+    fontWeight: '500',
+    color: isDark ? tokens['common-primary'] : '#383A4C',
+  }),
   Content: view({ flex: 1, marginLeft: 10, marginRight: 6 }, { last: { marginRight: 0 } }),
   Value: text(
     { flex: 1, marginLeft: 30, marginRight: 6, fontSize: 15, textAlign: 'right', color: tokens['common-tertiary'] },
@@ -60,7 +55,6 @@ const { Press, Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
 /** A row of a form: what it asks for, and what was answered. */
 export function InputRow({
   title,
-  isBold,
   value,
   valueHint = '请输入',
   customText,
@@ -75,7 +69,7 @@ export function InputRow({
   return (
     <Press activeOpacity={0.6} onPress={onPress && press}>
       <Row>
-        <Title bold={isBold}>{title}</Title>
+        <Title>{title}</Title>
         {isValidElement(value) && !customText ? (
           <Content last={noArrow}>{value}</Content>
         ) : (

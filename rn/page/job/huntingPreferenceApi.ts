@@ -5,6 +5,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { ktGet } from '@/core/request/ktRequest'
 import { type HuntingPreference, huntingPreference, industryKey } from '@/page/job/HuntingPreference'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
 
@@ -68,7 +69,7 @@ export const getAutoPopup = () =>
 
 /** The same three requests for callers that read the replies themselves. */
 export const preferenceService = {
-  getPreference: () => kel_get('/job/v3/preference/opportunity/info_v2', { incoherent_meta: 1, configurable: 1 }),
-  setPreference: (query: object) => kel_get('/job/v3/preference/update/hunt_state', query),
-  getMcList: () => kel_get('/job/v3/mc/get_available_jobs'),
+  getPreference: () => ktGet('/job/v3/preference/opportunity/info_v2', { incoherent_meta: 1, configurable: 1 }),
+  setPreference: (query: object) => ktGet('/job/v3/preference/update/hunt_state', query),
+  getMcList: () => ktGet('/job/v3/mc/get_available_jobs'),
 }

@@ -9,6 +9,8 @@ interface Props {
   categories: readonly Branch[]
   /** The way to the category that the position has. */
   current?: readonly Branch[]
+  /** Those of the third level stand there all at once, without the first level to choose from. */
+  isTiled?: boolean
   /** Gets the names of the two levels above it, too. */
   onChoose: (category: Branch, levels: readonly string[]) => void
 }
@@ -37,7 +39,7 @@ const { Group, GroupName, Chips, Chip, ChipName } = makeParts(tokens => ({
 }))
 
 /** Three levels at once: the first on the left, and of the one that is open the second with the third below it. */
-export function CategoryColumns({ categories, current: [first, second, chosen] = [], onChoose }: Props) {
+export function CategoryColumns({ categories, current: [first, second, chosen] = [], isTiled, onChoose }: Props) {
   const [place, open] = useState(() =>
     Math.max(
       0,
@@ -45,26 +47,30 @@ export function CategoryColumns({ categories, current: [first, second, chosen] =
     ),
   )
   const right = useRef<ScrollView>(null)
+  const shown = isTiled ? categories : categories.slice(place, place + 1)
+  const groups = shown.flatMap(({ name, sub = [] }) => sub.map(group => ({ ...group, above: name })))
   return (
     <MainWrapper>
-      <LeftList accessibilityRole="tablist" showsVerticalScrollIndicator={false}>
-        {categories.map(({ code, name }, at) => (
-          <OptionItem
-            key={code}
-            accessibilityRole="tab"
-            aria-selected={at === place}
-            opened={at === place}
-            onPress={() => open(at)}
-          >
-            <OptionText numberOfLines={2} opened={at === place}>
-              {name}
-            </OptionText>
-          </OptionItem>
-        ))}
-        <EmptyItem />
-      </LeftList>
+      {isTiled ? null : (
+        <LeftList accessibilityRole="tablist" showsVerticalScrollIndicator={false}>
+          {categories.map(({ code, name }, at) => (
+            <OptionItem
+              key={code}
+              accessibilityRole="tab"
+              aria-selected={at === place}
+              opened={at === place}
+              onPress={() => open(at)}
+            >
+              <OptionText numberOfLines={2} opened={at === place}>
+                {name}
+              </OptionText>
+            </OptionItem>
+          ))}
+          <EmptyItem />
+        </LeftList>
+      )}
       <RightList key={place} ref={right}>
-        {categories[place]?.sub?.map(group => (
+        {groups.map(group => (
           <Group
             key={group.code}
             onLayout={({ nativeEvent }) => {
@@ -79,7 +85,7 @@ export function CategoryColumns({ categories, current: [first, second, chosen] =
                   chosen={category.code === chosen?.code}
                   aria-selected={category.code === chosen?.code}
                   activeOpacity={0.6}
-                  onPress={() => onChoose(category, [categories[place]?.name ?? '', group.name])}
+                  onPress={() => onChoose(category, [group.above, group.name])}
                 >
                   <ChipName chosen={category.code === chosen?.code}>{category.name}</ChipName>
                 </Chip>

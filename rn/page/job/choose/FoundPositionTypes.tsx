@@ -25,8 +25,10 @@ const { Row, Levels } = makeParts(tokens => ({
   Levels: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
+const namedScenes: readonly (string | undefined)[] = ['SetHuntting', 'PublishJob'] satisfies Scene[]
+
 const levelLine = ({ upper_level_class = [] }: FoundPositionType, scene?: Scene) =>
-  upper_level_class.slice(0, scene === 'SetHuntting' ? 3 : 2).join(scene ? '-' : '>')
+  upper_level_class.slice(0, scene === 'SetHuntting' ? 3 : 2).join(namedScenes.includes(scene) ? '-' : '>')
 
 /** The types of positions that a keyword finds. */
 export function FoundPositionTypes({ scene, keyword, onChoose }: Props) {

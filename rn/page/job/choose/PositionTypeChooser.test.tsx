@@ -22,8 +22,13 @@ test('the category that is tapped is the answer, once', async () => {
   expect(await choose(await page.findByText('原画师'))).toEqual([[{ position_type, searchState: { isSeach: false } }]])
 })
 
-test.each(['30030102', '设计>视觉>原画师'])('it opens at the category of the position: %s', async current => {
-  const page = await openPage(`PositionTypeChooser?current=${encodeURIComponent(current)}`)
+test.each([
+  ['current', '30030102'],
+  ['current', '设计>视觉>原画师'],
+  ['current', '设计>视觉>概念画师'],
+  ['thirdLevelTiling', '1'],
+])('a category is there without a tap: %s=%s', async (field, value) => {
+  const page = await openPage(`PositionTypeChooser?${field}=${encodeURIComponent(value)}`)
   await page.findByText('原画师')
 })
 
@@ -33,6 +38,7 @@ test.each([
   ['SetHuntting', '设计-视觉-原画师'],
   ['PublishJob', '设计-视觉'],
   ['', '设计>视觉'],
+  ['Another', '设计>视觉'],
 ])('with a search the answer is the way to the category, in the scene %j', async (scene, levels) => {
   const page = await openPage(`PositionTypeChooser?showSearch=1&scene=${scene}`)
   fireEvent.change(page.getByLabelText('搜索职位'), { target: { value: '原画' } })

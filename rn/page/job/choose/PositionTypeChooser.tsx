@@ -24,7 +24,8 @@ async function fetchCategories() {
 
 /**
  * The choice of a position's category. It answers with the broadcast "broadcast_position_type": the category itself, or
- * with `showSearch` the names on the way to it. It opens at `current`, a code or such names.
+ * with `showSearch` the names on the way to it. It opens at `current`, a code or such names, and with `thirdLevelTiling`
+ * shows all categories at once.
  */
 export default function PositionTypeChooser() {
   const { req, react_id } = usePageContext()
@@ -55,7 +56,14 @@ export default function PositionTypeChooser() {
         />
       ) : (
         <RecordLoader record={categories}>
-          {found => <CategoryColumns categories={found} current={wayTo(found, route('current'))} onChoose={choose} />}
+          {found => (
+            <CategoryColumns
+              categories={found}
+              current={wayTo(found, route('current'))}
+              isTiled={Boolean(flag(route('thirdLevelTiling')))}
+              onChoose={choose}
+            />
+          )}
         </RecordLoader>
       )}
     </Page>

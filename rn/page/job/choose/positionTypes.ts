@@ -39,9 +39,15 @@ export async function searchPositions(query: { keyword: string }): Promise<strin
 }
 
 /** The way from the top to a type that is named by its code, or by the names on that way, as in "设计>视觉>原画师". */
-export function wayTo(categories: readonly Branch[], type?: string) {
+export function wayTo(categories: readonly Branch[], type = ''): readonly Branch[] {
   const ways = categories.flatMap(first =>
-    (first.sub ?? []).flatMap(second => (second.sub ?? []).map(third => [first, second, third] as const)),
+    (first.sub ?? []).flatMap(second => (second.sub ?? []).map(third => [first, second, third])),
   )
-  return ways.find(way => way[2].code === type || way.map(({ name }) => name).join('>') === type)
+  return ways.find(way => way[2]?.code === type) ?? follow(categories, type.split('>'))
+}
+
+/** As far as the names are known: what a search has found may end in one of its own. */
+function follow(branches: readonly Branch[] = [], [name, ...others]: readonly string[]): readonly Branch[] {
+  const branch = branches.find(branch => branch.name === name)
+  return branch ? [branch, ...follow(branch.sub, others)] : []
 }

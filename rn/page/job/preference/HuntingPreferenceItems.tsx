@@ -115,7 +115,7 @@ export function HuntingPreferenceItems(props: Props) {
       <WishRow
         title="期望薪资"
         operation={salary_name ? '修改' : '添加'}
-        icon={salary_name ? 'exchange' : 'plus'}
+        icon={salary_name ? 'exchange' : undefined}
         onOperate={changeSalary}
       >
         {salary_name ? <Salary>{salary_name}</Salary> : null}

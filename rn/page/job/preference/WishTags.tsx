@@ -37,7 +37,7 @@ interface RowProps {
 }
 
 /** One kind of wish: its name, the way to add one, and below it those that the member has. */
-export function WishRow({ title, operation, icon = 'plus', onOperate, children }: RowProps) {
+export function WishRow({ title, operation, icon = 'more-1', onOperate, children }: RowProps) {
   const { tokens } = useTheme()
   return (
     <Row>
