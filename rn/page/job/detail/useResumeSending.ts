@@ -27,14 +27,14 @@ interface Options {
 export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Options) {
   const { auth_info, req } = usePageContext()
   const query = req.query ?? {}
-  const { fr, from = fr, isFromOutside, spread_uid, jsid, direct_delivery, inviteType, is_active_invite } = query
+  const { fr, from = fr, isFromOutside, spread_uid, jsid, direct_delivery, is_active_invite } = query
   const { job = {}, data, ping, dispatch } = detail
   const goNextSlideJob = useSlideAdvance({ ejid, slideList, goSlideNext })
   const [followUp, setFollowUp] = useState<'success' | 'similar'>()
   const isInView = useRef(false)
 
   const openResumeWebPage = (further: object = {}) => {
-    const { nfrs } = data ?? {}
+    const { nfrs, inviteType, is_active_invite }: Record<string, unknown> = { ...query, ...data }
     const resume = { ejid, fr, nfrs, uid2: auth_info.u, inviteType, is_active_invite }
     openNodePage('resume', { ...further, ...resume }, { flag: false })
   }

@@ -20,7 +20,7 @@ import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 const { BelowBar, Search } = makeParts(tokens => ({
   BelowBar: view({ height: BAR_HEIGHT, backgroundColor: tokens['bg-card'] }),
-  Search: view({ flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 6 }),
+  Search: view({ flexDirection: 'row', paddingTop: 12, paddingHorizontal: 6, paddingBottom: 16 }),
 }))
 
 const from = 'practice_list'

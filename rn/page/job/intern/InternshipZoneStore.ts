@@ -34,7 +34,7 @@ interface InternListState extends ReturnType<typeof buildInternRecommendListPara
 
 const mostDirections = 2
 
-const hasInternOptions = ({ interest_options, city_options, days_options, duration_options }: InternOptions) =>
+export const hasInternOptions = ({ interest_options, city_options, days_options, duration_options }: InternOptions) =>
   [interest_options, city_options?.default, days_options, duration_options].some(list => list && list.length > 0)
 
 /** A student's way to an internship. */
@@ -128,11 +128,10 @@ export class InternshipZoneStore {
     return this.refreshList()
   }
 
-  readonly refreshList = async (change: { mode?: string; position?: string } = {}) => {
-    const { mode, position, count } = this.listState
-    const asked = buildInternRecommendListParams({ mode, position, count, ...change })
+  readonly refreshList = async ({ mode = this.listState.mode, position = this.listState.position } = {}) => {
+    const asked = buildInternRecommendListParams({ mode, position, count: this.listState.count })
     const sequence = ++this.listSequence
-    this.setList({ ...asked, status: 'loading', data: [] })
+    this.setList({ ...asked, remain: 0, status: 'loading', data: [] })
     try {
       const reply = await fetchInternRecommendList(asked)
       if (sequence !== this.listSequence) return
