@@ -92,7 +92,7 @@ test.each<[string, (context: PageContextValue) => void, unknown[][]]>([
       openTagLink({ url: 'vornkelto://tag?id=1', tag_type: 2, tag_text: 'a' })
       openTagLink({})
     },
-    [['', false], ['vornkelto://tag?id=1&tag_type=2&tag_text=a&from=network_common_card']],
+    [['', false, ''], ['vornkelto://tag?id=1&tag_type=2&tag_text=a&from=network_common_card']],
   ],
 ])('%s', async (_, open, opened) => {
   const host = startHost()

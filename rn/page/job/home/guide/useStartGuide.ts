@@ -69,7 +69,7 @@ export function useStartGuide({ list }: JobTab, offer: OfferDialog) {
         openOpportunities()
         return true
       default:
-        if (autoJumpUrl) openWebPage(autoJumpUrl, '', false)
+        if (autoJumpUrl) openWebPage(autoJumpUrl, '', false, '')
         return Boolean(autoJumpUrl)
     }
   }
