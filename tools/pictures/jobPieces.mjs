@@ -10,6 +10,14 @@ const town = (x, y, scale) => `<g transform="translate(${x} ${y}) scale(${scale 
 const wash = (width, height, end = 0) =>
   `<linearGradient id="wash" x2="0" y2="1"><stop stop-color="${blue}" stop-opacity=".24"/><stop offset="1" stop-color="${blue}" stop-opacity="${end}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#wash)"/>`
 
+/** The ground of the filters runs out beside the column of jobs that are on their way. */
+const shoulder = width =>
+  picture(
+    width,
+    48,
+    `<linearGradient id="shoulder" x2="0" y2="1"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><rect width="${width}" height="48" fill="url(#shoulder)"/>`,
+  )
+
 const news = colour =>
   place(
     stroke(
@@ -55,4 +63,6 @@ export const jobPieces = {
   ),
   news: picture(24, 24, news(greys[3])),
   newsActive: picture(24, 24, news(blue)),
+  leftShoulder: shoulder(12),
+  rightShoulder: shoulder(30),
 }

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, present, text } from '@/core/record/values'
 
 export const jobCardRecord = record({
   id: number,
@@ -40,7 +40,7 @@ export const jobCardRecord = record({
   traceid: text,
   share_url: text,
   is_new_job: flag,
-  stags_list: listOf(record({})),
+  stags_list: listOf(present<unknown>()),
   /** What a headhunter's job has. */
   hunter_corner: asItCame<unknown>(),
   similar_job: asItCame<unknown>(),

@@ -130,6 +130,8 @@ export class JobTab {
 
   /** The member taps the tab's icon. */
   readonly refreshForHost = async () => {
+    // A question to answer first stands in the place of the jobs.
+    if (!this.scroll.listRef.current) return
     this.allScrollToTop()
     this.take({ isHostRefreshing: true })
     await this.refreshAll()

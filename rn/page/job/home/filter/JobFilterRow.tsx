@@ -51,11 +51,11 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
 
   const [showNewTabTips, markNewTab] = useState(tab.isInExperiment('showNewTabTips'))
   const chooseList = (index: number) => {
+    tab.ping('jobs_jobs_list_filter_item_click', { currentIndex: list.filterIndex, itemIndex: index })
     if (showNewTabTips && index === newTab) {
       updateTimeFlags('lastTimeShowNewTabTips', page)
       markNewTab(false)
     }
-    tab.ping('jobs_jobs_list_filter_item_click', { currentIndex: list.filterIndex, itemIndex: index })
     scroll.toJobs()
     list.choose(index)
   }

@@ -64,10 +64,9 @@ export default function ResumeExposure() {
   const { send: confirm } = useSending(async () => {
     try {
       await claim()
-    } catch (error) {
-      // The reward is still there to be taken.
+    } finally {
+      // Unless it was taken, the reward is still there.
       setLeft(0)
-      throw error
     }
   })
   const cancel = () => {

@@ -31,8 +31,9 @@ const expected = ({ province = '', city = '' }: ExpectedPlace) => {
 /** Nothing is left: the filters can be taken away one by one, or the preference widened. */
 export function EmptyJobs({ places = [], options, clearOption, onBtnClick }: Props) {
   const isNarrowed = options.length > 0
-  const wanted = places.length > 0 ? `期望工作地点"${places.map(expected).join(',')}"` : ''
-  const title = isNarrowed ? '符合的职位较少，修改筛选条件试试' : `${wanted}职位不足或暂无职位`
+  const title = isNarrowed
+    ? '符合的职位较少，修改筛选条件试试'
+    : `期望工作地点"${places.map(expected).join(',')}"职位不足或暂无职位`
   return (
     <NoMoreJobs text={title} emptyStyle={nearTop}>
       {isNarrowed ? (

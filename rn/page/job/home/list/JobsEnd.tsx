@@ -2,25 +2,39 @@ import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, view } from '@/components/parts/Part'
+import { image, view } from '@/components/parts/Part'
 import { ListCardSkeleton } from '@/components/skeleton/ListCardSkeleton'
+import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { EmptyJobs } from '@/page/job/home/list/EmptyJobs'
 import { openPreference } from '@/page/job/home/list/openPreference'
+import leftShoulder from '@/resource/job/piece/leftShoulder.png'
+import rightShoulder from '@/resource/job/piece/rightShoulder.png'
 
-const { Rest, Card } = makeParts(() => ({
+const { Rest, Waiting, Column, Left, Right } = makeParts(tokens => ({
   Rest: view({ flexGrow: 1 }),
-  Card: part(ListCardSkeleton, { marginHorizontal: 12, marginBottom: 8 }),
+  Waiting: view({ flexDirection: 'row', flexGrow: 1 }),
+  Column: view({ flex: 1, paddingTop: 16, backgroundColor: tokens['bg-card'] }),
+  Left: image({ width: 12, height: 48 }),
+  Right: image({ width: 30, height: 48 }),
 }))
 
-export const JobsSkeleton = () => (
-  <>
-    <Card />
-    <Card />
-    <Card />
-  </>
-)
+/** Jobs are on their way. */
+export function JobsSkeleton() {
+  const { isDark } = useTheme()
+  return (
+    <Waiting>
+      {isDark ? null : <Left source={leftShoulder} />}
+      <Column>
+        <ListCardSkeleton />
+        <ListCardSkeleton />
+        <ListCardSkeleton />
+      </Column>
+      {isDark ? null : <Right source={rightShoulder} />}
+    </Waiting>
+  )
+}
 
 /** Behind the last job: whether more are coming. Without any it says why. */
 export const JobsEnd = observer(function JobsEnd({ tab }: { tab: JobTab }) {
