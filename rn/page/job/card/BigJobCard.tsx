@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -40,6 +41,7 @@ export interface BigJobCardProps {
   jobClickCallback?: () => void
   /** The list around the job, as it is at the tap. */
   getSlides?: () => JobSlides
+  style?: StyleProp<ViewStyle>
 }
 
 /** A job in a list, with a way to say that one is interested. */
@@ -78,6 +80,7 @@ export const BigJobCard = observer(function BigJobCard(props: BigJobCardProps) {
       }
       onLogoError={() => ping('job_card_clogo_error', logoErrorOf(job, props))}
       onPress={jobClickCallback ?? open}
+      style={props.style}
     />
   )
 })

@@ -8,6 +8,7 @@ import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { KTTrack } from '@/core/bridge/KTTrack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -20,8 +21,12 @@ import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 const { BelowBar, Search } = makeParts(tokens => ({
   BelowBar: view({ height: BAR_HEIGHT, backgroundColor: tokens['bg-card'] }),
-  Search: view({ flexDirection: 'row', paddingTop: 12, paddingHorizontal: 6, paddingBottom: 16 }),
+  Search: view({ flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 6 }),
 }))
+
+/** The cards reach from edge to edge, with a line between them. */
+const wide = { marginHorizontal: 0, marginBottom: 0, borderRadius: 0, borderTopWidth: 0.5 }
+const first = { paddingTop: 16, borderTopWidth: 0 }
 
 const from = 'practice_list'
 
@@ -41,6 +46,7 @@ const tellShown = ({ traceid = '', id: jid, ejid, similar_job, uid: u2, cid, rec
 
 const List = observer(function List() {
   const { react_id } = usePageContext()
+  const { tokens } = useTheme()
   const store = useStore<InternshipJobListStore>('store')
   useEffect(() => store.open(), [store])
 
@@ -59,9 +65,10 @@ const List = observer(function List() {
           bigJobCardAb={2}
           getSlides={store.getSlides}
           pingCallBack={() => tellShown(item)}
+          style={[wide, { borderColor: tokens['common-border'] }, index === 0 && first]}
         />
       ),
-    [store],
+    [store, tokens],
   )
   const openSearch = () => {
     KTTrack.trackEvent('practice_list.search.click', {})
