@@ -13,11 +13,9 @@ export interface IndustryBranch {
 
 const branch: Shape<IndustryBranch> = value => record({ code: id, name: text, sub: listOf(branch) })(value)
 
-/** The tree of industries in which jobs are offered. */
+/** Answers the tree of industries in which jobs are offered as `mapping_pfs`. */
 export const getMappingPfs = (query: object = {}) =>
-  kel_get('sdk/jobs/get_mapping_pfs', query, AppConfig.node)
-    .then(readAs(record({ mapping_pfs: listOf(branch) })))
-    .then(({ mapping_pfs = [] }) => mapping_pfs)
+  kel_get('sdk/jobs/get_mapping_pfs', query, AppConfig.node).then(readAs(record({ mapping_pfs: listOf(branch) })))
 
 /** What the server makes of a few letters. */
 export const searchMappingPfs = <Reply>(query: object) =>

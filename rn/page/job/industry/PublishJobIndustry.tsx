@@ -28,8 +28,8 @@ import { MAX_SELECT_COUNT } from '@/page/job/industryCodes'
 import { getMappingPfs, type IndustryBranch } from '@/page/job/mappingPfs'
 
 async function fetchTree() {
-  const tree = await getMappingPfs()
-  return tree.length > 0 ? tree : undefined
+  const { mapping_pfs } = await getMappingPfs()
+  return mapping_pfs?.length ? mapping_pfs : undefined
 }
 
 /** The choice of industries. It answers with the broadcast "broadcast_position_industry". */

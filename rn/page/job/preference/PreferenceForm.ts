@@ -5,6 +5,7 @@ import { HeldState } from '@/core/list/HeldState'
 import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { isSameId } from '@/core/util/isSameId'
 import { type HuntingPreference, type HuntState, industryKey } from '@/page/job/HuntingPreference'
 import {
   getHuntingPreference,
@@ -99,7 +100,7 @@ export class PreferenceForm extends HeldState<FormState> {
   /** An industry of the older tree. */
   readonly setProfession = ({ code, name }: { code: string; name?: string }) => {
     const { p_m_info = [] } = this.state.jobWantedSettings
-    if (p_m_info.some(({ profession_code }) => profession_code === code)) return false
+    if (p_m_info.some(({ profession_code }) => isSameId(profession_code, code))) return false
     this.setIndustries([{ profession_code: code, profession_name: name }, ...p_m_info])
     return true
   }

@@ -33,7 +33,7 @@ export function addPlace(
 /** What a tag calls it. */
 export function placeText(place: ExpectedPlace) {
   const { province = '', city = '' } = place
-  if (province === city || isWhole(place)) return province
-  if (municipalities.includes(province)) return [province, city].filter(Boolean).join('.')
+  if (!city || province === city || isWhole(place)) return province
+  if (municipalities.includes(province)) return `${province}.${city}`
   return city === '其他' ? province : city
 }

@@ -1,6 +1,8 @@
 import { HeldState } from '@/core/list/HeldState'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+import type { HuntingPreference } from '@/page/job/HuntingPreference'
 import { saveHuntingPreference, withoutRepeats } from '@/page/job/huntingPreferenceApi'
 import type { JobPing } from '@/page/job/jobPing'
 import { PreferenceForm } from '@/page/job/preference/PreferenceForm'
@@ -45,6 +47,8 @@ const pause = 500
 /** How a member looks for work unseen. The preference stores itself. */
 export class SafeJobHuntStore extends HeldState<SafeState> {
   readonly form = new PreferenceForm()
+  /** With what the page began: each save is recorded beside it. */
+  private loaded: HuntingPreference = {}
   private moves = 0
   private loads = 0
   /** The load whose answer is shown: those before it bring nothing newer. */
@@ -82,7 +86,8 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
         }
       }
       if (!isRefresh) {
-        this.form.take(withoutRepeats(preferenceInfo))
+        this.loaded = withoutRepeats(preferenceInfo)
+        this.form.take(this.loaded)
         this.change({
           status: 'finished',
           showPInfoOptions: safeJobHuntStatus.st === 1 || Boolean(preferSettingsOpen),
@@ -144,7 +149,7 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
   readonly addIndustry = ({ code, name }: { code: string; name?: string }) => {
     const { jobWantedSettings } = this.form.getState()
     const { p_m_info = [] } = jobWantedSettings
-    if (p_m_info.some(({ profession_code }) => profession_code === code)) return
+    if (p_m_info.some(({ profession_code }) => isSameId(profession_code, code))) return
     const added = { profession_code: code, profession_name: name }
     this.form.update({ jobWantedSettings: { ...jobWantedSettings, p_m_info: [...p_m_info, added] } })
     this.saveSoon()
@@ -177,12 +182,12 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
     ping(saveClicked, { eventStatue: 'init' })
     // Without what is stored, the rest of it would be lost.
     if (!this.form.getState().originJobWantedSettings) await this.form.load()
-    const { jobWantedSettings, originJobWantedSettings } = this.form.getState()
+    const { jobWantedSettings } = this.form.getState()
     if (!isFinished(findUnfinished(jobWantedSettings))) return
     ping(saveClicked, { eventStatue: 'submit' })
     const pInfos = infosOf(jobWantedSettings, {})
     await saveHuntingPreference(pInfos)
     this.form.update({ originJobWantedSettings: jobWantedSettings })
-    ping(saveClicked, { eventStatus: 'success', pInfos, originParam: { originJobWantedSettings } })
+    ping(saveClicked, { eventStatus: 'success', pInfos, originParam: { originJobWantedSettings: this.loaded } })
   }
 }
