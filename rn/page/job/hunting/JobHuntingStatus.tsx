@@ -3,11 +3,11 @@ import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, text } from '@/components/parts/Part'
+import { scrollView, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
-import { PADDING_BOTTOM } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { ifIphoneX } from '@/core/device/screen'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { goBack } from '@/core/navigation/goBack'
@@ -37,7 +37,7 @@ export default function JobHuntingStatus() {
   )
 }
 
-const { Scroll, Title, Subtitle } = makeParts(tokens => ({
+const { Scroll, Title, Subtitle, Foot } = makeParts(tokens => ({
   Scroll: scrollView({ flex: 1, paddingHorizontal: 24, paddingBottom: 16 }),
   Title: text({ marginTop: 16, fontSize: 22, fontWeight: '600', lineHeight: 30, color: tokens['common-primary'] }),
   Subtitle: text({
@@ -47,6 +47,7 @@ const { Scroll, Title, Subtitle } = makeParts(tokens => ({
     lineHeight: 24,
     color: tokens['common-secondary'],
   }),
+  Foot: view({ marginHorizontal: scaleSize(40), marginBottom: scaleSize(ifIphoneX(64, 32)) }),
 }))
 
 function StateForm({ hunt_state_meta = [], user_info, hunt_state }: HuntStates) {
@@ -66,17 +67,11 @@ function StateForm({ hunt_state_meta = [], user_info, hunt_state }: HuntStates) 
         <Subtitle>{field('subtitle') || '最近关注新机会么？'}</Subtitle>
         <HuntStateOptions options={hunt_state_meta} selectionStateId={chosen} onChoose={({ id }) => choose(id)} />
       </Scroll>
-      <Button
-        type="button_xl_block_black_round"
-        style={foot}
-        disabled={chosen === 0}
-        sending={isSending}
-        onClick={send}
-      >
-        {isAll ? '完成' : '下一步'}
-      </Button>
+      <Foot>
+        <Button type="button_xl_block_black_round" disabled={chosen === 0} sending={isSending} onClick={send}>
+          {isAll ? '完成' : '下一步'}
+        </Button>
+      </Foot>
     </>
   )
 }
-
-const foot = { marginHorizontal: scaleSize(40), marginBottom: scaleSize(PADDING_BOTTOM > 0 ? 64 : 32) }

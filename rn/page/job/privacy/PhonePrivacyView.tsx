@@ -59,7 +59,7 @@ export function PhonePrivacyView({ head, entries, animateScrollY }: Props) {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={3}
       onScroll={({ nativeEvent }) => animateScrollY.setValue(nativeEvent.contentOffset.y)}
-      contentContainerStyle={aboveEdge}
+      contentContainerStyle={{ paddingBottom: ifIphoneX(64, 30) }}
     >
       {head}
       <Card>
@@ -79,5 +79,3 @@ export function PhonePrivacyView({ head, entries, animateScrollY }: Props) {
     </KTScrollView>
   )
 }
-
-const aboveEdge = { paddingBottom: ifIphoneX(64, 30) }
