@@ -1,4 +1,4 @@
-import { uniqBy } from 'es-toolkit'
+import { mapValues, uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { askWithNews } from '@/core/events/askWithNews'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -11,6 +11,8 @@ export interface Outcome {
   success: boolean
   message?: string
 }
+
+export type LoadState = 'loading' | 'finished' | 'error'
 
 export interface CampusListState {
   /** "latest", "saved", or a recommendation. */
@@ -31,7 +33,7 @@ export interface CampusListState {
 
 export interface CampusDetailState {
   visible: boolean
-  status: 'loading' | 'finished' | 'error'
+  status: LoadState
   job?: CampusJob
   errorMessage: string
 }
@@ -42,6 +44,7 @@ const nothing = { data: [], total: 0, remain: 0 }
 
 /** The jobs for graduates that a page shows: a list, and the one that is open. */
 export abstract class CampusJobs {
+  pageStatus: LoadState = 'loading'
   listState: CampusListState = {
     ...nothing,
     mode: 'recommend',
@@ -62,13 +65,14 @@ export abstract class CampusJobs {
   /** Each request takes the next number: only the answer to the latest counts. */
   protected listSequence = 0
   private detailSequence = 0
-  /** The list as it last stood there, for requests that fail. */
-  private settled = this.listState
+  /** Lists that may come back: the one that last stood there, when a request fails, and the one before a search. */
+  protected kept = { settled: this.listState, beforeSearch: this.listState }
   /** Requests that are on their way hear what is saved meanwhile. */
   private readonly saveHearers = new Set<(jid: string, is_saved: boolean) => void>()
 
   constructor() {
     makeObservable(this, {
+      pageStatus: observable,
       listState: observableRef,
       detailState: observableRef,
       pendingSaveJids: observableRef,
@@ -102,11 +106,13 @@ export abstract class CampusJobs {
       const { page = firstPage, total = 0, remain = 0, recid = '', jtk = '', data } = await this.ask(mode, firstPage)
       if (sequence !== this.listSequence) return false
       this.settle({ mode, page, total, remain, recid, jtk, data })
+      runInAction(() => (this.pageStatus = 'finished'))
       return true
     } catch (error) {
       if (sequence !== this.listSequence) return false
       // Without any rows the failure must not read as "no jobs".
-      this.settle({ ...this.settled, loadMoreError: this.settled.data.length === 0 })
+      const { settled } = this.kept
+      this.settle({ ...settled, loadMoreError: settled.data.length === 0 })
       toast_error_handler(error)
       return false
     }
@@ -168,7 +174,11 @@ export abstract class CampusJobs {
     setPending([...this.pendingSaveJids, jid])
     try {
       await (saved ? saveCampusJob : unsaveCampusJob)(jid)
-      runInAction(() => (saved || this.listState.mode !== 'saved' ? this.markSaved(jid, saved) : this.dropSaved(jid)))
+      runInAction(() => {
+        this.followSave(jid, saved)
+        const isGone = !saved && this.listState.mode === 'saved'
+        if (isGone && this.detailState.job?.jid === jid) this.closeDetail()
+      })
       return { success: true, saved }
     } catch (error) {
       toast_error_handler(error)
@@ -181,7 +191,7 @@ export abstract class CampusJobs {
   /** Another page has saved a job, or given it up. */
   readonly applyExternalSavedStatus = (jid: unknown, saved: boolean) => {
     if (this.listState.mode === 'saved') return this.refreshList('saved', { preserveData: true })
-    runInAction(() => this.markSaved(String(jid), saved))
+    runInAction(() => this.followSave(String(jid), saved))
   }
 
   /** The rows are for other wishes: they do not come back when newer ones fail to load. */
@@ -191,7 +201,7 @@ export abstract class CampusJobs {
 
   /** Voids what is on its way. */
   protected begin(keepsRows: boolean) {
-    if (this.listState.status === 'finished') this.settled = this.listState
+    if (this.listState.status === 'finished') this.kept.settled = this.listState
     runInAction(() => {
       this.isRefreshing = false
       if (!keepsRows) this.listResetToken++
@@ -224,18 +234,16 @@ export abstract class CampusJobs {
     runInAction(() => (this.listState = { ...this.listState, ...state }))
   }
 
-  private markSaved(jid: string, is_saved: boolean) {
+  private followSave(jid: string, is_saved: boolean) {
     for (const hear of this.saveHearers) hear(jid, is_saved)
     const mark = (job: CampusJob) => (job.jid === jid ? { ...job, is_saved } : job)
-    this.setList({ data: this.listState.data.map(mark) })
+    const follow = (list: CampusListState): CampusListState =>
+      is_saved || list.mode !== 'saved'
+        ? { ...list, data: list.data.map(mark) }
+        : { ...list, data: list.data.filter(job => job.jid !== jid), total: Math.max(0, list.total - 1) }
+    this.kept = mapValues(this.kept, follow)
+    this.listState = follow(this.listState)
     const { job } = this.detailState
     if (job) this.detailState = { ...this.detailState, job: mark(job) }
-  }
-
-  private dropSaved(jid: string) {
-    this.markSaved(jid, false)
-    const { data, total } = this.listState
-    this.setList({ data: data.filter(job => job.jid !== jid), total: Math.max(0, total - 1) })
-    if (this.detailState.job?.jid === jid) this.closeDetail()
   }
 }

@@ -223,4 +223,18 @@ test('a job that others have pushed onto the next page stands in the list once',
   expect(store.listState.page).toBe(1)
 })
 
+test('what was saved stays so in a list that comes back', async () => {
+  let refuse = () => {}
+  let jobs: unknown = { result: 'ok', data: [{ jid: 1 }, { jid: 2 }] }
+  startHost({ answer: path => (path.includes('recruit/jobs') ? jobs : { result: 'ok' }) })
+  const store = new CampusRecruitStore()
+  await store.refreshList()
+  jobs = new Promise(answer => (refuse = () => answer({ result: 'error' })))
+  const latest = store.setMode('latest')
+  await store.toggleSaved({ jid: '2' })
+  refuse()
+  expect(await latest).toBe(false)
+  expect(store.listState.data).toMatchObject([{ jid: '1' }, { jid: '2', is_saved: true }])
+})
+
 testDamagedReplies('campus_recruit', answer => openPage('CampusRecruitPage', { answer }))

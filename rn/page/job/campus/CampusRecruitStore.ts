@@ -3,7 +3,7 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { err_to_msg } from '@/core/request/RequestError'
-import { CampusJobs, type Outcome } from '@/page/job/campus/CampusJobs'
+import { CampusJobs, type LoadState, type Outcome } from '@/page/job/campus/CampusJobs'
 import {
   buildJobsPayload,
   buildProfileSavePayload,
@@ -29,13 +29,10 @@ import {
 } from '@/page/job/campus/campusRecords'
 import { type CampusStage, resolveStage, validateIntent, validateProfile } from '@/page/job/campus/campusStages'
 
-type State = 'loading' | 'finished' | 'error'
-
 const limits: Record<PreferenceField, number> = { cities: Number.POSITIVE_INFINITY, industries: 3, positions: 3 }
 
 /** A student's way to a first job: what is wished for, who asks, and the jobs. */
 export class CampusRecruitStore extends CampusJobs {
-  pageStatus: State = 'loading'
   errorMessage = ''
   stage: CampusStage = 'intent'
   preference: CampusPreference = adaptPreference(undefined)
@@ -48,7 +45,7 @@ export class CampusRecruitStore extends CampusJobs {
   preferenceSnapshot?: CampusPreference = undefined
   profileSnapshot?: CampusProfile = undefined
   positionGroups: readonly CampusPositionGroup[] = []
-  positionGroupsStatus: State = 'finished'
+  positionGroupsStatus: LoadState = 'finished'
   positionFilters: readonly string[] = []
   /** What is chosen in the open sheet. */
   positionFilterDraft: readonly string[] = []
@@ -56,14 +53,12 @@ export class CampusRecruitStore extends CampusJobs {
   savingProfile = false
   search = { keyword: '' }
   private initSequence = 0
-  private beforeSearch = this.listState
   /** As the server has it. */
   private loaded = { preference: this.preference, profile: this.profile }
 
   constructor() {
     super()
     makeObservable(this, {
-      pageStatus: observable,
       errorMessage: observable,
       stage: observable,
       preference: observableRef,
@@ -159,7 +154,7 @@ export class CampusRecruitStore extends CampusJobs {
   }
 
   readonly openSearch = () => {
-    this.beforeSearch = this.listState
+    this.kept.beforeSearch = this.listState
     this.setStage('search')
   }
 
@@ -172,7 +167,7 @@ export class CampusRecruitStore extends CampusJobs {
 
   /** The list stands there again as it was left, until a newer one has come. */
   readonly closeSearch = () => {
-    const { beforeSearch } = this
+    const { beforeSearch } = this.kept
     const listState = { ...beforeSearch, status: 'finished' } as const
     this.set({ search: { keyword: '' }, stage: 'list', pageEntryType: 'back', listState })
     return this.refreshList(beforeSearch.mode, { preserveData: beforeSearch.data.length > 0 })

@@ -44,7 +44,9 @@ export function campusActions(store: CampusRecruitStore) {
   const source = () => getCampusListSource(store.listState.mode)
 
   const closeDetail = () => {
-    const { job } = store.detailState
+    const { visible, job } = store.detailState
+    // The second tap of a double tap finds it on its way out.
+    if (!visible) return
     if (job) {
       const stay_duration = Math.max(0, Math.round((Date.now() - opened.at) / 1000))
       trackCampusRecruit(CampusRecruitEvent.DetailCloseClick, { job_id: job.jid, stay_duration })
@@ -106,6 +108,7 @@ export function campusActions(store: CampusRecruitStore) {
     },
 
     async confirmFilter() {
+      if (!store.positionFilterVisible) return
       trackCampusRecruit(CampusRecruitEvent.FilterConfirmClick, { filter_value: store.positionFilterDraft.join(',') })
       tellOutcome(await store.confirmPositionFilter())
     },
@@ -130,9 +133,11 @@ export function campusActions(store: CampusRecruitStore) {
     },
 
     apply(job: CampusJob) {
-      const { jid: job_id, cid: company_id = '', source_url = '', title } = job
+      const { source_url = '', title } = job
+      const fields = fieldsOf(job)
+      const { job_id, company_id } = fields
       const apply_url_status = applyUrlStatus(source_url)
-      trackCampusRecruit(CampusRecruitEvent.ApplyClick, { ...fieldsOf(job), apply_url_status, open_type: 'webview' })
+      trackCampusRecruit(CampusRecruitEvent.ApplyClick, { ...fields, apply_url_status, open_type: 'webview' })
       const fail = (apply_url_status: string, fail_reason: string) =>
         trackCampusRecruit(CampusRecruitEvent.ApplyFail, { job_id, company_id, apply_url_status, fail_reason })
 

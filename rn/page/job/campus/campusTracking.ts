@@ -48,7 +48,7 @@ interface Place {
 
 export const buildJobTrackParams = ({ job, index = 0, mode }: Place) => ({
   job_id: job.jid,
-  company_id: job.cid ?? '',
+  company_id: job.cid || '',
   rank_index: index + 1,
   list_source: getCampusListSource(mode),
 })
