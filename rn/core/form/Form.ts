@@ -17,6 +17,9 @@ export interface FormOptions<Values, Answer> {
   onRefused?: (error: unknown) => FieldErrors<Values> | undefined
 }
 
+/** New values, or what makes them of those that stand there at that moment. */
+export type FormChanges<Values> = Partial<Values> | ((values: Values) => Partial<Values>)
+
 interface FormState<Values> {
   values: Values
   errors: FieldErrors<Values>
@@ -40,7 +43,8 @@ export class Form<Values extends object, Answer> extends HeldState<FormState<Val
   }
 
   /** Changes the fields that it names. What was wrong with them is forgotten. */
-  readonly set = (changes: Partial<Values>) => {
+  readonly set = (given: FormChanges<Values>) => {
+    const changes = typeof given === 'function' ? given(this.state.values) : given
     this.typed = { ...this.typed, ...changes }
     this.update(pickBy(this.state.errors, (_text, field) => !(field in changes)))
   }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { SearchSelectPopup } from '@/components/picker/SearchSelectPopup'
+import type { FormChanges } from '@/core/form/Form'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -19,7 +20,7 @@ import { ACTIVE_OPTIONS, PUBLISHER_OPTIONS } from '@/page/job/subscription/subsc
 
 interface Props {
   values: SubscriptionForm
-  set: (changes: Partial<SubscriptionForm>) => void
+  set: (changes: FormChanges<SubscriptionForm>) => void
 }
 
 const { Scroll, Card, Tags, Room } = makeParts(tokens => ({
@@ -42,13 +43,15 @@ export function SubscriptionConditionForm({ values, set }: Props) {
   const page = usePageContext()
   const cityDialog = useRef<LocalSelectDialogHandle>(null)
   const [isChoosingCompanies, chooseCompanies] = useState(false)
-  const { positions, searchMap, industries, cities, companies } = values
+  const { positions, industries, cities, companies } = values
 
   useChosenWishes({
     onPosition([first = '', second = '', third = ''], lv3_name) {
-      if (positions.some(({ 2: name }) => name === third)) return
-      const found = lv3_name && lv3_name !== third ? { searchMap: { ...searchMap, [third]: lv3_name } } : undefined
-      set({ positions: [...positions, { 0: first, 1: second, 2: third }], ...found })
+      set(({ positions, searchMap }) => {
+        if (positions.some(({ 2: name }) => name === third)) return {}
+        const found = lv3_name && lv3_name !== third ? { searchMap: { ...searchMap, [third]: lv3_name } } : undefined
+        return { positions: [...positions, { 0: first, 1: second, 2: third }], ...found }
+      })
     },
     onIndustries: list => set({ industries: industriesOf(list) }),
   })

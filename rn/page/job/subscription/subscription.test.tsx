@@ -107,9 +107,10 @@ test('positions and industries come from pages of their own; one is never there 
   const position_type = { 0: '产品', 1: '产品经理', 2: '增长产品' }
   choose('broadcast_position_type', { position_type, searchState: { isSeach: true, lv3_name: '产品经理' } })
   choose('broadcast_position_type', { position_type })
+  choose('broadcast_position_type', { position_type: { ...position_type, 2: '平台产品' } })
   choose('broadcast_position_industry', { industry_list: [{ code: '0301', name: '游戏', parent_name: '文娱' }] })
   await page.findByText('文娱')
-  expect(page.getAllByText('增长产品')).toHaveLength(1)
+  expect(page.getAllByText(/^(增长|平台)产品$/)).toHaveLength(2)
   expect(page.queryByText('金融业')).toBeNull()
 })
 
