@@ -18,6 +18,8 @@ const { List, Card, Lines } = makeParts(tokens => ({
 }))
 
 const lines = [88, 55, 211, 136]
+/** In a column of its own it would leave no room for the longest. */
+const besideShortLines = { position: 'absolute', top: 12, right: 12 } as const
 
 /** Internships that are on their way. */
 export const InternSkeleton = () => (
@@ -27,10 +29,10 @@ export const InternSkeleton = () => (
         <SkeletonBlock width={40} height={40} borderRadius={6} />
         <Lines>
           {lines.map(width => (
-            <SkeletonBlock key={width} width={width} style={{ maxWidth: '100%' }} />
+            <SkeletonBlock key={width} width={width} />
           ))}
         </Lines>
-        <SkeletonBlock width={56} height={24} borderRadius={12} />
+        <SkeletonBlock width={56} height={24} borderRadius={12} style={besideShortLines} />
       </Card>
     ))}
   </List>

@@ -69,7 +69,7 @@ const texts = {
 /** An internship as cards and its page draw it. */
 export function adaptInternJobToJobCard(item: unknown): InternJob {
   const job = readAs(internJob)(item)
-  const number = job.campus_job_id ?? job.job_id ?? job.id
+  const number = job.campus_job_id || job.job_id || job.id
   return { ...texts, ...job, id: number, job_id: number }
 }
 
