@@ -140,5 +140,8 @@ export interface Who {
 /** Broadcasts name a person by either of the two ids. */
 export const isPerson = (person: Who, id: unknown) => isSameId(person.id, id) || isSameId(person.ktid, id)
 
+/** Whether the viewer has asked to be friends. */
+export const wasAsked = ({ done }: Pick<ContactCardData, 'done'>) => done === 1 || done === 2
+
 /** Who is neither a friend nor out of reach. */
 export const showAddFriend = (dist?: number) => dist === 2 || dist === 3

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { LockBtnV1 } from '@/page/member/LockBtnV1'
+import { wasAsked } from '@/page/network/ContactCardData'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { LockStyleBadge } from '@/page/network/card/LockStyleBadge'
 import { besideName, CardActionButton } from '@/page/network/card/parts/CardActionButton'
@@ -22,7 +23,7 @@ export function CardButton(): ReactNode {
   if (fastContact && card.is_fc === 0) {
     return <CardActionButton onClick={_action.onFastContact}>极速联系</CardActionButton>
   }
-  if (card.done || row.frMeWantHe || row.hasApplied) return <AppliedButton btn_style={besideName} />
+  if (wasAsked(card) || row.frMeWantHe || row.hasApplied) return <AppliedButton btn_style={besideName} />
   return (
     <CardActionButton icon="add-friend" onClick={_action.onAddFriendPress}>
       好友

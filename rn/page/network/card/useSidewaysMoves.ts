@@ -18,5 +18,6 @@ export function useSidewaysMoves(setEable?: (canScroll: boolean) => void) {
   const onTouchEnd = () => {
     touch.current = undefined
   }
-  return { onTouchMove, onTouchEnd }
+  // A list that takes the finger over ends the touch, too.
+  return { onTouchMove, onTouchEnd, onTouchCancel: onTouchEnd }
 }

@@ -3,7 +3,7 @@ import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
-import { isPerson } from '@/page/network/ContactCardData'
+import { isPerson, wasAsked } from '@/page/network/ContactCardData'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
 import { useRelation } from '@/page/network/relations'
 import { addFriendSuccessCommonPing, type FoundCard } from '@/page/network/track/addFriendPings'
@@ -12,7 +12,7 @@ import { addFriendSuccessCommonPing, type FoundCard } from '@/page/network/track
 export function useAddFriendChatBroadListener(card: FoundCard) {
   const { contact, addFriendSuccessPing } = card
   const { req } = usePageContext()
-  const { done } = useRelation(contact)
+  const add_friend_applied = wasAsked(useRelation(contact))
   const [is_send_direct_chat, setWritten] = useState(contact.is_send_direct_chat ?? false)
   const isRecorded = useRef(false)
 
@@ -25,5 +25,5 @@ export function useAddFriendChatBroadListener(card: FoundCard) {
   useBroadcast(directChatSent, ({ uid, canSendDc = true }) => {
     if (isSameId(uid, contact.id)) setWritten(canSendDc)
   })
-  return { is_send_direct_chat, add_friend_applied: Boolean(done) }
+  return { is_send_direct_chat, add_friend_applied }
 }

@@ -13,6 +13,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { type AddFriendOptions, JUMP_TO_FRIEND_TAG_LIST, Status } from '@/page/network/AddFriendOptions'
+import { wasAsked } from '@/page/network/ContactCardData'
 import type { CardProps, UnlockClick } from '@/page/network/card/context/CardProps'
 import type { CardPings } from '@/page/network/track/cardPings'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
@@ -73,7 +74,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
     const answer = await addFriend({ [JUMP_TO_FRIEND_TAG_LIST]: true, load_id, react_id }).catch(() => undefined)
     if (answer !== Status.success) return
     // Lists follow by themselves, but the card may stand in none.
-    if (!card.done) changeRecord(card, () => Object.assign(card, { done: 1 }))
+    if (!wasAsked(card)) changeRecord(card, () => Object.assign(card, { done: 1 }))
     row.changeCardStaus?.(ktid)
     friendAdded.send(JSON.stringify({ uid: ktid }))
   }

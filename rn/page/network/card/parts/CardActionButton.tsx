@@ -11,10 +11,10 @@ export const besideName = { marginTop: 14 }
 
 /** At the right end of a card. */
 export function CardActionButton({ children, onClick, icon }: Props) {
-  const { isWeakAddFriendButton } = useContactCard()
+  const isWeak = useContactCard().isWeakAddFriendButton && icon === 'add-friend'
   return (
     <Button
-      type={isWeakAddFriendButton ? 'button_s_exact_gray_round' : 'button_s_exact_blue_round'}
+      type={isWeak ? 'button_s_exact_gray_round' : 'button_s_exact_blue_round'}
       icon={icon}
       onClick={onClick}
       style={besideName}
