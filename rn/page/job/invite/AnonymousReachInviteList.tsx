@@ -3,6 +3,7 @@ import { type ListRenderItemInfo, View, type ViewToken } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { usePagedList } from '@/core/list/usePagedList'
+import { InvitationsSpin } from '@/page/job/invite/InvitationsSpin'
 import { followInvitations, getInvitations } from '@/page/job/invite/invitations'
 import { ReachInviteJobCard } from '@/page/job/invite/ReachInviteJobCard'
 import { useJobPatch } from '@/page/job/invite/useJobPatch'
@@ -42,6 +43,7 @@ export default function AnonymousReachInviteList() {
         renderItem={renderInvitation}
         onViewableItemsChanged={report}
         viewabilityConfig={half}
+        skeleton={<InvitationsSpin />}
         emptyText="还没有职位邀请，完善求职偏好更容易被发现"
         footerText="没有更多邀请了"
       />

@@ -52,8 +52,9 @@ export const ReachInviteJobCard = observer(function ReachInviteJobCard({ data, s
   })
   if (job.hidden) return null
 
-  const isRejected = scene !== undefined && job.status === CARD_STATUS_REJECTED
-  const isSent = scene === undefined ? getJobStatus(job) === 'delivered' : job.status === CARD_STATUS_SENT
+  const status = Number(job.status)
+  const isRejected = scene !== undefined && status === CARD_STATUS_REJECTED
+  const isSent = scene === undefined ? getJobStatus(job) === 'delivered' : status === CARD_STATUS_SENT
   const send = async () => {
     const onSent = () => track('jobs_candidate_send_resume', { from: scene })
     if (!(await sendResume({ job, fr: scene, success: '投递简历成功', onSent }))) return

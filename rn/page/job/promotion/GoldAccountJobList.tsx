@@ -14,6 +14,7 @@ import { asItCame, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
 import { followJobs } from '@/page/job/card/followJobs'
+import { InvitationsSpin } from '@/page/job/invite/InvitationsSpin'
 import { ReachInviteJobCard } from '@/page/job/invite/ReachInviteJobCard'
 import { useJobPatch } from '@/page/job/invite/useJobPatch'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
@@ -69,6 +70,7 @@ export default function GoldAccountJobList() {
             </Head>
           ) : null
         }
+        skeleton={<InvitationsSpin />}
         emptyText="暂无推荐职位"
         footerText="没有更多职位了"
       />
