@@ -25,7 +25,7 @@ const { Footer, Other, Line, Arrow } = makeParts(tokens => ({
     justifyContent: 'center',
     height: isIOS() ? 60 : 80,
   }),
-  Other: touchable({ flexDirection: 'row', alignItems: 'center', height: 44 }),
+  Other: touchable({ flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' }),
   Line: text({ fontSize: 12, color: tokens['common-secondary'] }),
   Arrow: view({ marginLeft: 4 }),
 }))

@@ -100,8 +100,10 @@ export class CommunicationStore {
     const talk = this.data.find(talk => isSameId(talk.mid, mid))
     if (!talk || talk.anonymous === 1) return
     const { data } = await getCurrentTalk(talk.id).catch(() => ({ data: undefined }))
-    if (!data) return
-    runInAction(() => changeRecord(talk, () => Object.assign(talk, data)))
-    tellTalkSeen(talk)
+    // Meanwhile the list may have come anew.
+    const shown = this.data.find(({ id }) => id === talk.id)
+    if (!data || !shown) return
+    runInAction(() => changeRecord(shown, () => Object.assign(shown, data)))
+    tellTalkSeen(shown)
   }
 }
