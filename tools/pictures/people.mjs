@@ -20,6 +20,7 @@ export const inlinePeople = squares(82, {
 export const people = {
   ...squares(60, {
     avatar: square(pale) + bust('#8fb0ff'),
+    otherAvatar: square('#ffe8d6') + bust('#ffb27d'),
     photo: square(pale) + place(stroke(camera, blue, 1.8), 13, 5.5, 5),
   }),
   // The house itself, where a picture of a person would stand.

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -5,6 +6,7 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { jobChatText } from '@/page/job/share/jobShareText'
 import avatar from '@/resource/kit/people/avatar.png'
+import otherAvatar from '@/resource/kit/people/otherAvatar.png'
 
 const { Chat, Row, Bars, Bar, Card, Head, Lines, Name, Intro, Words } = makeParts((tokens, isDark) => ({
   Chat: view({ gap: 20, padding: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
@@ -20,9 +22,9 @@ const { Chat, Row, Bars, Bar, Card, Head, Lines, Name, Intro, Words } = makePart
 }))
 
 /** Somebody else in the chat. */
-const SharePreviewUser = () => (
+const SharePreviewUser = ({ face }: { face: ImageSourcePropType }) => (
   <Row>
-    <Avatar uri={getResourceUri({ url: avatar })} size={32} />
+    <Avatar uri={getResourceUri({ url: face })} size={32} />
     <Bars>
       <Bar short />
       <Bar />
@@ -35,7 +37,7 @@ export function JobLinkPreview({ data }: { data: JobCardRecord }) {
   const { avatar: face, name, company, position } = data.user ?? {}
   return (
     <Chat>
-      <SharePreviewUser />
+      <SharePreviewUser face={avatar} />
       <Card>
         <Head>
           {face ? <Avatar uri={face} size={32} /> : null}
@@ -46,7 +48,7 @@ export function JobLinkPreview({ data }: { data: JobCardRecord }) {
         </Head>
         <Words numberOfLines={2}>{jobChatText(data)}</Words>
       </Card>
-      <SharePreviewUser />
+      <SharePreviewUser face={otherAvatar} />
     </Chat>
   )
 }
