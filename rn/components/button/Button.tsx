@@ -23,6 +23,8 @@ interface Props {
   loading?: boolean
   icon?: IconKind | ReactElement<{ style?: object }>
   style?: StyleProp<ViewStyle>
+  /** Of the pressed look. */
+  activeOpacity?: number
   /** Milliseconds until the pressed look shows, and for which it stays. */
   hoverStartTime?: number
   hoverStayTime?: number
@@ -45,6 +47,7 @@ export function Button({
   loading = sending,
   icon = sending ? 'loading' : undefined,
   style,
+  activeOpacity = 0.75,
   hoverStartTime = 20,
   hoverStayTime = 70,
   pressThrottle,
@@ -53,7 +56,7 @@ export function Button({
   const [isHover, setHover] = useState(false)
   const { onPress: press } = useTouchableProps({ pressThrottle, onPress: onClick })
   const iconColor = disabled ? look.icon.disabledColor : look.icon.color
-  const state = (disabled && look.disabled) || (isHover && look.active)
+  const state = (disabled && look.disabled) || (isHover && { opacity: activeOpacity })
 
   return (
     <TouchableWithoutFeedback

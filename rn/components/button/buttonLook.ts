@@ -35,7 +35,6 @@ export const ringAlone = { ...beforeLabel, width: 32, height: 32 }
 
 interface ButtonLook {
   frame: ViewStyle
-  active: ViewStyle
   disabled: ViewStyle
   label: TextStyle
   disabledLabel: TextStyle
@@ -78,7 +77,6 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
   return {
     ...StyleSheet.create({
       frame: { height, borderRadius: height / 2, backgroundColor: ground, ...widths[width](size) },
-      active: { opacity: 0.75 },
       disabled: { backgroundColor: ground && tokens['btn-disabled-bg'] },
       label: { fontSize: font, color: ink },
       disabledLabel: { fontSize: font, color: disabledColor },

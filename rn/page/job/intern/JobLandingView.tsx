@@ -115,7 +115,13 @@ export function JobLandingView({ job, isApplying, hasApplied, onBack, onApply, o
           <CopyText>复制链接</CopyText>
         </Copy>
         <Apply>
-          <Button type="button_xl_block_blue_round" sending={isApplying} disabled={hasApplied} onClick={onApply}>
+          <Button
+            type="button_xl_block_blue_round"
+            activeOpacity={0.85}
+            sending={isApplying}
+            disabled={hasApplied}
+            onClick={onApply}
+          >
             {hasApplied ? '已投递' : '立即投递'}
           </Button>
         </Apply>

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { darkInks, deliveryStatusOf } from '@/page/job/record/statusNew'
@@ -6,7 +7,11 @@ import { darkInks, deliveryStatusOf } from '@/page/job/record/statusNew'
 export const { JobCardWrapper, Split, Line, CardBottom, Time, Status, BottomTip } = makeParts((tokens, isDark) => ({
   JobCardWrapper: touchable({ borderRadius: 8 }, { isNew: { backgroundColor: 'rgba(22, 169, 105, 0.06)' } }),
   Split: view({ height: 8 }),
-  Line: view({ height: 0.5, marginHorizontal: 14, backgroundColor: isDark ? tokens['common-border'] : '#EEEFF7' }),
+  Line: view({
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: 14,
+    backgroundColor: isDark ? tokens['common-border'] : '#EEEFF7',
+  }),
   CardBottom: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }),
   Time: text({ fontSize: 14, lineHeight: 20, color: isDark ? tokens['common-tertiary'] : '#AFB1BC' }),
   Status: text(

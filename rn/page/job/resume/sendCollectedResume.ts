@@ -18,12 +18,12 @@ export async function sendCollectedResume(req: RouteRecord) {
   const route = getReqFieldsCompatibility(req, ['scene', 'from', 'fr', 'sendResumeParams', 'sendPingParams'])
   const read = (given?: string) => readJson<unknown>(given as Json<unknown>, {})
   const params = sendParams(read(route.sendResumeParams)) ?? {}
-  const { pair = '', from = route.from, fr = route.fr } = pingParams(read(route.sendPingParams)) ?? {}
+  const { pair = '', from, fr } = pingParams(read(route.sendPingParams)) ?? {}
   const [jid = 0, u2 = 0] = pair.split('_').map(Number)
 
   const { ejid, traceid } = params
   const onSent = () => {
-    ping('jobs_candidate_send_resume', { scene: route.scene, from, fr, jid, u2 })
+    ping('jobs_candidate_send_resume', { scene: route.scene, from: from || route.from, fr: fr || route.fr, jid, u2 })
     broadcast({ type: 'send_resume_success', from: route.from, fr: route.fr, ...params })
   }
   const sending = sendResume({

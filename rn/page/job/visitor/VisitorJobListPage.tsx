@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
@@ -43,7 +43,8 @@ export function VisitorJobListPage({ jobList, status, setJobListData, setStatueS
   }
   const getInitData = useEffectEvent(() => load(0, setJobListData, setStatueState))
   const loadMore = () => (page.current === 0 ? getInitData() : load(page.current, concatListData, setMoreStatus))
-  useEffect(() => {
+  // The store begins as empty: that must not be seen.
+  useLayoutEffect(() => {
     ping('jobs_visitor_pattern_page_show', { req })
     getInitData()
   }, [req])

@@ -57,10 +57,11 @@ const isSet = (value: unknown) => Number(value) === 1 || value === 'true'
 
 /** The button of a profile that was opened from a job: the talk goes on, an invitation is answered, or a talk begins. */
 export function JobDirectChatAction(chat: JobDirectChat) {
-  const req = chat.context?.req
-  if (chat.hasDirected || Number(getReqFieldCompatibility(req, 'jobDetailDirectType')) === 1) {
-    return openHostChat(chat.basicData?.card?.id)
+  const { basicData, context, hasDirected } = chat
+  if (!basicData || !context) return
+  if (hasDirected || Number(getReqFieldCompatibility(context.req, 'jobDetailDirectType')) === 1) {
+    return openHostChat(basicData.card?.id)
   }
-  if (isSet(getReqFieldCompatibility(req, 'is_invitation'))) return openInviteResumePage(chat.context)
+  if (isSet(getReqFieldCompatibility(context.req, 'is_invitation'))) return openInviteResumePage(context)
   return startJobDirectChat(chat)
 }
