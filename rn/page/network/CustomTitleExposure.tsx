@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { usePageContext } from '@/core/page/PageContext'
 
 interface Props {
-  customTitle?: string
+  customTitle?: string | null
   /** Whose title it is. */
   uid?: number | string
   /** Where it stands; the page's name where it is not given. */
@@ -15,10 +15,10 @@ interface Props {
 }
 
 /** Records that the title which a member gave himself was seen. */
-export function CustomTitleExposure(props: Props) {
-  const { customTitle = '', uid, inScrollContainer = false, extraParams, children } = props
+export const CustomTitleExposure = memo(function CustomTitleExposure(props: Props) {
+  const { customTitle, uid, inScrollContainer = false, extraParams, children } = props
   const { auth_info, req } = usePageContext()
-  if (!customTitle.trim()) return children
+  if (!customTitle?.trim()) return children
 
   const fr = props.fr || req.component || 'unknown'
   return (
@@ -43,7 +43,7 @@ export function CustomTitleExposure(props: Props) {
       {children}
     </ExposureTracker>
   )
-}
+})
 
 /** Cards call it so. */
 export const pingCustomTitle = CustomTitleExposure

@@ -1,3 +1,4 @@
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { readJson } from '@/core/host/Json'
 import { currentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
@@ -39,17 +40,17 @@ function webPathOf({ query }: Partial<RouteRecord>) {
 /** A record of the profile pages. It tells whose profile it is, and how the member came there. */
 export function contact_detail_new_ping({ event_name, req = currentPage.req, trackParams, ...fields }: ProfileRecord) {
   if (!event_name) return
-  const uid = firstOf(req.query?.uid, req.uid)
+  const uid = getReqFieldCompatibility(req, 'uid')
   ping({
     event_name,
     req,
     from: wayTo(req),
-    scene: req.scene,
+    scene: getReqFieldCompatibility(req, 'scene'),
     uid2: uid,
     dstu: uid,
     page_url: pageUrlOf(req),
     pageNew: true,
-    trace_id: trackParams?.trace_id ?? uniqueId(),
+    trace_id: trackParams?.trace_id || uniqueId(),
     from_chain: trackParams?.from_chain,
     h5_link_path: webPathOf(req),
     ...fields,

@@ -34,7 +34,7 @@ const verified = { isUIV6: true }
 
 export const NameAndLoginTimeLine = ({ contact, highlight_words }: LineProps) => (
   <Row>
-    <HighlightedLine isName text={contact.highlight_info?.name || contact.name} words={highlight_words} />
+    <HighlightedLine isName text={(contact.highlight_info ?? contact).name} words={highlight_words} />
     <HigVipNameAfterIcon card={contact} />
     <LoginTimeLabel {...contact} />
   </Row>

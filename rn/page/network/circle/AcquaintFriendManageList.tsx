@@ -40,6 +40,9 @@ const { Frame, Tip } = makeParts(tokens => ({
   }),
 }))
 
+/** What says that the rows are on their way, or have failed, stands so much above the middle. */
+const raised = { paddingBottom: 2 * 70 }
+
 const channels = {
   [AcquaintFriendManageTab.Other]: EXPOSURE_CHANNEL.NETWORK_ACQUAINT_MANAGE_OTHER_TAB,
   [AcquaintFriendManageTab.Acquaint]: EXPOSURE_CHANNEL.NETWORK_ACQUAINT_MANAGE_ACQUAINT_TAB,
@@ -109,6 +112,7 @@ export const AcquaintFriendManageList = observer(function AcquaintFriendManageLi
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={headerTip && hasRows && !keyword ? <Tip>{headerTip}</Tip> : <View />}
+          contentContainerStyle={hasRows || keyword ? undefined : raised}
           emptyText="没有找到你搜索的结果，换个名字尝试下？"
         />
       )}

@@ -2,7 +2,7 @@ import type { FriendRequestTask, RelationHighlight } from '@/page/network/reques
 
 // How a request is shown where what two people have in common comes first.
 
-const trimmed = (text = '') => text.trim()
+const trimmed = (text: unknown) => (typeof text === 'string' ? text.trim() : '')
 
 export const normalizePendingHighlightGroup = (flag: unknown) => (flag === 1 || flag === '1' ? 1 : 0)
 

@@ -28,12 +28,13 @@ const { Tag, Words, Picture } = makeParts(tokens => ({
     backgroundColor: tokens['tag-gray-bg'],
   }),
   Words: part(DrefRichText, { flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
-  Picture: netImage({ width: 12, height: 12 }),
+  Picture: netImage({}),
 }))
 
 const { faces } = StyleSheet.create({ faces: { marginRight: 4 } })
 
-const half = (size?: number) => size && size / 2
+/** A picture of unknown size is as high as the words. */
+const half = (size = 24) => size / 2
 
 /** A tag of a person. Where it leads somewhere, a tap on it is not one on the card. */
 export function CardTagItem({ tag, itemStyle, textStyle }: TagLook & { tag: CardTag }) {

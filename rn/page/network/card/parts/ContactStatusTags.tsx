@@ -1,6 +1,5 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { isSameId } from '@/core/util/isSameId'
 
 interface Status {
   /** 1 while the person is here. */
@@ -10,7 +9,7 @@ interface Status {
   /** It is the viewer's school too. */
   is_ht?: unknown
   /** What both share, the closest first. */
-  common?: readonly string[]
+  common?: readonly string[] | null
 }
 
 const { Row, Tag, Dot, Label } = makeParts((tokens, isDark) => {
@@ -41,11 +40,11 @@ const { Row, Tag, Dot, Label } = makeParts((tokens, isDark) => {
 })
 
 /** Whether a person is here, where they live and what they share with the viewer. */
-export function ContactStatusTags({ data: { active, city, school_name, is_ht, common = [] } }: { data: Status }) {
-  const [shared] = common
+export function ContactStatusTags({ data: { active, city, school_name, is_ht, common } }: { data: Status }) {
+  const shared = common?.[0]
   return (
     <Row>
-      {isSameId(active, 1) ? (
+      {Number(active) === 1 ? (
         <Tag isOnline>
           <Dot />
           <Label isOnline>在线</Label>
