@@ -62,15 +62,18 @@ export function FriendMessageContent({
   const { shown: task, isLeaving, opacity } = useFadedTask(listItem, isIOS() && tinder_message_operate_test !== 'b')
   const [rules] = useState(messageCardRules)
   const context = { req, ...records }
-  const record = (task: FriendRequestTask, kind: Answer) => {
+  const begin = (task: FriendRequestTask, kind: Answer) => {
     pingLights(task, LightAction[kind], context)
     pingEvent(task, `${kind}_click`, context)
+    if (kind === 'ignore' || !isKind(task, 'profile')) return true
+    protectedCompleteImmediately(from)
+    return false
   }
   const answer = useTaskAnswers({
     myInfo: records.myInfo,
     rules,
     completeCard: () => protectedCompleteImmediately(`${from}_addFriend`),
-    onAnswer: record,
+    onAnswer: begin,
   })
 
   const first = useEffectEvent(() => pingFirstShow(listItem, context))
@@ -82,14 +85,9 @@ export function FriendMessageContent({
 
   const settle = async (kind: Answer) => {
     if (isLeaving) return
-    const isAccepted = kind === 'accept'
-    if (isAccepted && isKind(task, 'profile')) {
-      record(task, kind)
-      protectedCompleteImmediately(from)
-      return
-    }
     const outcome = await answer(task, kind)
     if (!outcome) return
+    const isAccepted = kind === 'accept'
     toggleListToNext(isAccepted ? 'complete' : 'ignore', task, isAccepted ? outcome : undefined)
     if (isAccepted && isKind(task, 'friend')) friendAcceptedInTab.send(task.cards)
   }

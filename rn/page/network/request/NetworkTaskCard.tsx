@@ -55,11 +55,12 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
   const { career } = getTaskTexts(task)
   const hasProfile = !isKind(task, 'alumni', 'profile')
   const openProfile = () => openUserDetailPage(task)
+  const toProfile = { object: 'list', exposure: false, extra: { ...trackParams, action: 'profile' } }
 
   return (
     <Card>
       <Row>
-        <ExposureTracker object="list" exposure={false} extra={{ ...trackParams, action: 'profile' }}>
+        <ExposureTracker {...toProfile}>
           <Person disabled={!hasProfile} pressThrottle={500} onPress={openProfile}>
             <Avatar uri={task.icon} size="l" shape="round" />
             <Lines>
@@ -79,12 +80,14 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
           onChat={() => openTaskChat(task)}
         />
       </Row>
-      <RequestNote
-        gift_id={task.gift_id}
-        intent_msg={task.intent_msg}
-        riskText={task.cards?.risk_text}
-        onPress={hasProfile ? openProfile : undefined}
-      />
+      <ExposureTracker {...toProfile}>
+        <RequestNote
+          gift_id={task.gift_id}
+          intent_msg={task.intent_msg}
+          riskText={task.cards?.risk_text}
+          onPress={hasProfile ? openProfile : undefined}
+        />
+      </ExposureTracker>
     </Card>
   )
 })

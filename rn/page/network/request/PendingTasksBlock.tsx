@@ -71,7 +71,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
     task.icon_ktid && !isKind(task, 'alumni', 'profile') ? openUserDetailPage(task) : openTaskList()
 
   const accepted = total === 0 ? store.lastApprovalItem : null
-  const task = accepted ?? list[0]
+  const task = total === 0 ? accepted : list[0]
   const influence = accepted ? store.lastApprovalInfluenceCount : store.influenceCount
   const { requests } = store.reply
   return (

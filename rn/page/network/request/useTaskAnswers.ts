@@ -15,8 +15,8 @@ interface Options {
   rules: CardRules
   /** Opens what the member's own card lacks: without it nobody accepts a friend. */
   completeCard: () => void
-  /** Runs before each answer, but not at taps that come while another is on its way. */
-  onAnswer?: (task: FriendRequestTask, answer: Answer) => void
+  /** Runs before each answer, but not at taps that come while another is on its way. With false nothing is sent. */
+  onAnswer?: (task: FriendRequestTask, answer: Answer) => boolean
 }
 
 /** Answers requests, one at a time. */
@@ -25,7 +25,7 @@ export function useTaskAnswers({ myInfo, rules, completeCard, onAnswer }: Option
   const [sending] = useState(() => new Sending(react_id))
 
   const settle = async (task: FriendRequestTask, answer: Answer) => {
-    onAnswer?.(task, answer)
+    if (onAnswer?.(task, answer) === false) return undefined
     if (answer === 'accept' && isKind(task, 'friend')) {
       const own = myInfo ?? (await getMyInfoPromise('useTaskAnswers'))
       if (own && needCompleteCardExceptFigure(own)) {
