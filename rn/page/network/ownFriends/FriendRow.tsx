@@ -30,6 +30,9 @@ interface Props {
   from: string
 }
 
+// The button has the room at the edge itself.
+const upToEdge = { paddingRight: 0 }
+
 /** A friend, with the way to part from them. */
 export function FriendRow({ card, index, from }: Props) {
   const { req } = usePageContext()
@@ -40,6 +43,7 @@ export function FriendRow({ card, index, from }: Props) {
       from={from}
       req={req}
       exposure_key={String(card.id)}
+      mainStyle={upToEdge}
       getOperationView={<FriendOperateButton onPress={() => openMenu(card)} />}
     />
   )
