@@ -9,7 +9,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
 const { Row, Link, Words } = makeParts(tokens => ({
-  Row: view({ flex: 1, flexDirection: 'row', justifyContent: 'flex-end', height: 56, paddingRight: 8 }),
+  Row: view({ flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', height: 56, paddingRight: 8 }),
   Link: touchable({ flexDirection: 'row', alignItems: 'center', paddingLeft: 20 }),
   Words: text({ marginLeft: 5, fontFamily: 'PingFangSC-Regular', fontSize: 12, color: tokens['common-link'] }),
 }))
