@@ -11,7 +11,7 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 
 const { Main, SearchBar, SearchBarIcon, SearchBarInput } = makeParts((tokens, isDark) => ({
-  Main: view({ flex: 1 }),
+  Main: view({}),
   SearchBar: view(
     {
       flexDirection: 'row',
