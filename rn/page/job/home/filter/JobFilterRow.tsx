@@ -45,7 +45,8 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
       // Another tap on a dialog that is leaving.
       if (!Object.values(dialogs).includes(true)) return
       close()
-      scroll.toJobs()
+      // What stands above the jobs stays in view.
+      if (scroll.isPastHeader) scroll.toJobs()
       take(choice)
     }
 
