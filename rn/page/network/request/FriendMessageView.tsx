@@ -57,11 +57,12 @@ export function FriendMessageView({
       <Faded style={{ opacity }}>
         <PendingRequestHighlight
           task={task}
-          highlightOperateActions={actions}
+          highlightOperateActions={operateElement ? undefined : actions}
           onPress={onPress}
           onAvatarPress={onAvatarPress}
           onNotePress={onNotePress}
         />
+        {operateElement}
       </Faded>
     )
   }

@@ -9,7 +9,8 @@ import { TaskNameRow } from '@/page/network/request/TaskNameRow'
 
 interface Props {
   task: FriendRequestTask
-  highlightOperateActions: OperateActions
+  /** Without them it has no buttons. */
+  highlightOperateActions?: OperateActions
   onPress?: () => void
   onAvatarPress?: () => void
   onNotePress?: () => void
@@ -72,7 +73,7 @@ export default function PendingRequestHighlight({
         </Lines>
       </Top>
       <RequestNote intent_msg={intentMessage} riskText={riskText} gift_id={task.gift_id} onPress={onNotePress} />
-      <OperateRow isWide taskId={task.id} {...highlightOperateActions} />
+      {highlightOperateActions ? <OperateRow isWide taskId={task.id} {...highlightOperateActions} /> : null}
     </Card>
   )
 }
