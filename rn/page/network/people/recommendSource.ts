@@ -14,7 +14,7 @@ const reply = record({
   contacts: listOf(contactCardData),
   recid: id,
   remain: flag,
-  rec_tags: listOf(record({ tag_type: text, tag_text: text })),
+  rec_tags: listOf(record({ tag_type: text, tag_text: text, query_param: text, tag_tip: text })),
 })
 
 const empty = { emptyTipsOne: '暂未找到可以推荐的人脉', imgSrc: getResourceUri({ url: nobody }) }

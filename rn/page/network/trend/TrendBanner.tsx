@@ -12,23 +12,27 @@ interface Props {
   resizeMode?: string
 }
 
-/** A picture as wide as the page, with a line about a whole industry on it. */
-export const TrendBanner = ({ industryText, bannerUrl, showFooterTag, ...look }: Props) => (
-  <BannerWrapper viewportHeight={look.viewportHeight ?? 0}>
-    {bannerUrl ? (
-      <BannerImage
-        source={{ uri: bannerUrl }}
-        resizeMode={(look.resizeMode ?? 'cover') as ImageResizeMode}
-        style={{ height: look.bannerHeight ?? 148 }}
-      />
-    ) : null}
-    {showFooterTag && industryText ? (
-      <FooterTagWrap style={bannerUrl ? undefined : alone}>
-        <FooterTagGradient />
-        <FooterTagText numberOfLines={1}>{industryText}</FooterTagText>
-      </FooterTagWrap>
-    ) : null}
-  </BannerWrapper>
-)
+/** A picture as wide as the page, with a line about a whole industry at the lower edge of what shows of it. */
+export function TrendBanner({ industryText, bannerUrl, showFooterTag, viewportHeight = 0, ...picture }: Props) {
+  const height = picture.bannerHeight || 148
+  const top = Math.min(height, viewportHeight || height) - 28
+  return (
+    <BannerWrapper viewportHeight={viewportHeight}>
+      {bannerUrl ? (
+        <BannerImage
+          source={{ uri: bannerUrl }}
+          resizeMode={(picture.resizeMode || 'cover') as ImageResizeMode}
+          style={{ height }}
+        />
+      ) : null}
+      {showFooterTag && industryText ? (
+        <FooterTagWrap style={bannerUrl ? { top } : alone}>
+          <FooterTagGradient />
+          <FooterTagText numberOfLines={1}>{industryText}</FooterTagText>
+        </FooterTagWrap>
+      ) : null}
+    </BannerWrapper>
+  )
+}
 
 const alone = { position: 'relative', top: 0, marginVertical: 12 } as const
