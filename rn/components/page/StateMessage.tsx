@@ -49,7 +49,7 @@ export function StateMessage({ state, image, title, desc, btnText, onPress, styl
       {textOrElement(state === 'error' ? loadErrorTitle : emptyText, title)}
       {textOrElement(loadErrorDesc, desc)}
       {hasButton ? (
-        <Btn onPress={onPress}>
+        <Btn activeOpacity={0.8} onPress={onPress}>
           <BtnText>{btnText}</BtnText>
         </Btn>
       ) : null}
