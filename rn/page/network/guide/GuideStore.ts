@@ -135,19 +135,15 @@ export class GuideStore {
     cardTrack({ from, req, contact_uid: id, action })
     this.tell('network_tab_guide_page_add_friend', { mode: 'in', u2: id })
     // Whoever is refused has been told.
-    const options = { ignore_toast: true, hideSuccessToast: this.bringsDialog }
-    tryAddFriend('', auth_info, AppConfig, auth_info.u, id, from, options).catch(() => {})
+    tryAddFriend('', auth_info, AppConfig, auth_info.u, id, from, { ignore_toast: true }).catch(() => {})
   }
 
-  /** The first two requests are followed by what they bring. */
-  private get bringsDialog() {
-    return this.addSuccessCnt < 3 && this.network_tab_guide_test_01 === 'b' && !this.isUnlocked && !this.isOver
-  }
-
+  /** The first two requests are followed by what they bring, unless the guide ends before that is known. */
   private async showAppliedDialog(id: number | string) {
-    if (!this.bringsDialog) return
+    const hasEnded = () => this.isUnlocked || this.isOver
+    if (this.addSuccessCnt >= 3 || this.network_tab_guide_test_01 !== 'b' || hasEnded()) return
     const found = await fetchAppliedDialogData(id, this.options.context).catch(() => undefined)
-    if (!found?.company_infos?.length || !this.bringsDialog) return
+    if (!found?.company_infos?.length || hasEnded()) return
     runInAction(() => Object.assign(this, { appliedDialogData: found, isAppliedShown: true }))
     this.tell('network_tab_guide_applied_dialog_show')
   }

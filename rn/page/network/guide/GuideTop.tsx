@@ -42,7 +42,7 @@ export const GuideTop = observer(({ store }: { store: GuideStore }) => {
       <Ground source={ground} resizeMode="stretch" />
       <Tip>
         {before}
-        {number ? <Digit>{` ${number} `}</Digit> : null}
+        {number ? <Digit>{number}</Digit> : null}
         {after}
       </Tip>
       <Steps accessibilityRole="progressbar" aria-valuemax={7} aria-valuenow={done}>

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { n_fetch } from '@/core/request/n_fetch'
 import { contactCardData } from '@/page/network/ContactCardData'
@@ -12,7 +12,7 @@ const guideInfo = record({
   /** 0 once the guide is over. */
   show_guide: number,
   progress_rate: number,
-  user_type: number,
+  user_type: id,
 })
 
 /** How far a new member has come. */
