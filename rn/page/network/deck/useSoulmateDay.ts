@@ -47,6 +47,7 @@ export function useSoulmateDay(first: SoulmateDay, { from_scene, top_uid }: Scen
       ? { place: 0, status: 'success', card: first_card }
       : { place: 0, status: 'empty' },
   )
+  const [mine, setMine] = useState(my_card)
   const [isWhispering, setWhispering] = useState(false)
   const popup = useLatePopup<Match | 'end'>()
   const { place, card, isAfterMatch } = shown
@@ -73,10 +74,11 @@ export function useSoulmateDay(first: SoulmateDay, { from_scene, top_uid }: Scen
     show({ place, status: 'loading' })
     try {
       const next = await getSoulmateCard({ uids: rec_uid_list.join(','), from_scene, top_uid })
-      const { first_card: card, my_card: mine = my_card } = next
+      const { first_card: card, my_card: own = mine } = next
       if (!card) return endDay(isAfterMatch)
       show({ place, status: 'success', card })
-      exposureUser({ uid: mine?.uid, uid2: card.uid })
+      setMine(own)
+      exposureUser({ uid: own?.uid, uid2: card.uid })
       track('profile.like.show', { uid2: card.uid })
     } catch (error) {
       show({ place, status: 'error', errorMsg: err_to_msg(error), isAfterMatch })
@@ -103,7 +105,7 @@ export function useSoulmateDay(first: SoulmateDay, { from_scene, top_uid }: Scen
 
   return {
     ...shown,
-    mine: my_card,
+    mine,
     isSending,
     isWhispering,
     setWhispering,

@@ -125,6 +125,18 @@ test('a quota that is told without its marks is none', async () => {
   expect(page.queryByText(/额度/)).toBeNull()
 })
 
+test('the other banners stay when a newer answer names none', async () => {
+  const replies = [{ result: 'ok', list: [{ id: 3, url: 'https://web.example/fair', title: '校友招聘会' }] }]
+  const page = await openTab((path, reply) =>
+    path.includes('get_banner_config') ? (replies.shift() ?? { result: 'ok' }) : reply,
+  )
+  await page.findByText('校友招聘会')
+  await act(async () => page.host.raise('refresh_page', { hosttype: 6, react_id: page.react_id }))
+  await expect.poll(() => page.asked('get_banner_config')).toBe(2)
+  await page.findByText('孟知微')
+  expect(page.getByText('校友招聘会')).toBeTruthy()
+})
+
 test('the weekly report waits for the hint of the tabs, failed or not', async () => {
   let settle = () => {}
   const hint = new Promise<object>(resolve => {

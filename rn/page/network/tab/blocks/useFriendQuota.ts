@@ -13,7 +13,7 @@ const banner = record({ id, url: text, title: text }, 'url')
 
 export interface TabBanner extends Shaped<typeof banner> {}
 
-/** What is known stays while a newer answer fails. */
+/** What is known stays while a newer answer fails or tells nothing. */
 const once = { shouldRetryOnError: false }
 
 async function fetchInitData() {
@@ -24,15 +24,20 @@ async function fetchInitData() {
   return { text: result === 'ok' ? rich_text : undefined }
 }
 
-const loadOtherBannerData = () =>
-  kel_get('sdk/network/network_tab/get_banner_config', null, AppConfig.node).then(
-    readAs(record({ list: listOf(banner) })),
+const banners = record({ list: listOf(banner) })
+
+async function loadOtherBannerData() {
+  const { list } = await kel_get('sdk/network/network_tab/get_banner_config', null, AppConfig.node).then(
+    readAs(banners),
   )
+  if (!list) throw new Error('No banners')
+  return list
+}
 
 /** How many friends more the member may have for the asking, in words, and the other banners of the tab. */
 export function useFriendQuota() {
   const { data, error, mutate } = useSWR('friend_quota', fetchInitData, once)
-  const { data: { list: otherList = [] } = {} } = useSWR('network_tab_banners', loadOtherBannerData, once)
+  const { data: otherList = [] } = useSWR('network_tab_banners', loadOtherBannerData, once)
   const isShow = Boolean(data?.text)
   useEffect(() => {
     if (isShow) ping('network_tab_quota_banner_show')
