@@ -14,7 +14,8 @@ export const cardWipeParts = makeParts((tokens, isDark) => ({
     marginVertical: 6,
     fontSize: 18,
     lineHeight: 24,
-    fontWeight: '500',
+    fontFamily: 'PingFangSC-Medium',
+    fontWeight: 'bold',
     color: tokens['common-primary'],
   }),
   CayiCaDescription: text({

@@ -29,7 +29,7 @@ const { Tip, Bubble, Hello, Words, Spark, Guide, Header, Ground, Subtitle } = ma
   Spark: image({ position: 'absolute', top: BAR_HEIGHT + 4, right: 78, width: 20, height: 20 }),
   Guide: image({ width: 70, height: 90 }),
   Header: view({
-    height: 205 + ifIphoneX(24, 0),
+    height: 205,
     paddingTop: 75 + ifIphoneX(24, 0),
     paddingHorizontal: 20,
     overflow: 'hidden',
