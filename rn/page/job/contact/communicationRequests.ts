@@ -8,7 +8,7 @@ import { type CommunicationRecord, communicationRecord } from '@/page/job/contac
 import { COUNT } from '@/page/job/contact/communicationConstants'
 
 const talks = record({
-  listData: record({ data: listOf(communicationRecord), last_id: id, remain: asItCame<unknown>() }),
+  listData: record({ data: listOf(communicationRecord), last_id: id, is_history: number, remain: asItCame<unknown>() }),
   countInfo: record({ has_recent_record: flag, has_history_record: flag }),
   preferenceInfo: record({ positions: listOf(text), salary_str: text }),
   showAnimatedChat: flag,

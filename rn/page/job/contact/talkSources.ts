@@ -33,10 +33,12 @@ export const recentTalks: TalkSource = async cursor => {
   const { isOther, last_id } = cursor || first
   const path = cursor ? 'sdk/jobs/get_job_recent_communicated_list' : 'sdk/jobs/get_job_recent_communicated'
   const talks = await getTalks(path, { last_id, is_history: Number(isOther) })
-  if (cursor) return pageOf(talks, cursor, false)
+  // Behind the recent ones the server may go on with the older ones by itself.
+  const reached = { isOther: Boolean(talks.listData?.is_history ?? isOther) }
+  if (cursor) return pageOf(talks, reached, false)
 
   const { has_recent_record, has_history_record } = talks.countInfo ?? {}
-  const [page, next] = pageOf(talks, first, Boolean(!has_recent_record && has_history_record))
+  const [page, next] = pageOf(talks, reached, Boolean(!has_recent_record && has_history_record))
   return [{ ...page, beside: talks }, next]
 }
 

@@ -2,6 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { recentTalks } from '@/page/job/contact/talkSources'
 
 test('a new talk is read: back in the list, its card says what became of it', async () => {
   const page = await openPage('JobRecentCommunicated')
@@ -39,6 +40,20 @@ test('older talks come when they are asked for, or by themselves where there are
 
   const other = await openPage(target, { answer: only(false) })
   await other.findByText('更早的沟通')
+})
+
+test('a page on which the server has come to the older talks is followed by older ones', async () => {
+  const asked: (string | undefined)[] = []
+  await openPage(null, {
+    answer: (path, reply) => {
+      if (!path.includes('recent_communicated')) return reply
+      asked.push(/is_history=(\d)/.exec(path)?.[1])
+      return { result: 'ok', listData: { data: [], last_id: 77, is_history: 1, remain: 3 } }
+    },
+  })
+  const [, next] = await recentTalks(0)
+  await recentTalks(next)
+  expect(asked).toEqual(['0', '1'])
 })
 
 test('whoever opens the records without saying how, gets the talks as the server wants them', async () => {
