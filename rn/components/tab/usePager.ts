@@ -36,10 +36,10 @@ export function usePager({ initialPage, width, count, onChangeTab }: Options) {
     onChangeTab?.({ i: page })
   }
 
-  const follow = (x: number) => {
+  const follow = (x: number, hasStopped = false) => {
     const place = Math.max(0, Math.min(x / width, count - 1))
     const page = Math.round(place)
-    const isAtPage = Math.abs(place - page) < 0.01
+    const isAtPage = hasStopped || Math.abs(place - page) < 0.01
     clearTimeout(standstill.current)
     if (goal.current !== undefined && !(isAtPage && page === goal.current)) {
       // A finger may have stopped it elsewhere.
@@ -81,8 +81,8 @@ export function usePager({ initialPage, width, count, onChangeTab }: Options) {
     ref: list,
     contentOffset,
     onScroll,
-    // The last scroll event may come short of the page.
-    onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => follow(nativeEvent.contentOffset.x),
+    // The last scroll event may come short of the page, and so may the scroll view itself.
+    onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => follow(nativeEvent.contentOffset.x, true),
   }
   return { scrollProps, scrollValue, activeTab, seen, goToPage }
 }
