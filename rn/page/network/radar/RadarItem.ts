@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 
 const memberGuide = record({ title: text, text, button_text: text, url: text })
@@ -24,8 +24,9 @@ const facts = record({
   // Of people who hire.
   uid: id,
   real_name: text,
-  hire: id,
-  hire_type: id,
+  // An empty text is an answer too.
+  hire: asItCame<number | string>(),
+  hire_type: asItCame<number | string>(),
   card_type: id,
   hire_text: text,
   /** Where their jobs are, if not on the profile. */

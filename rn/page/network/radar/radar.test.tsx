@@ -5,7 +5,7 @@ import { expect, test } from 'vitest'
 import { startsDay } from '@/page/network/radar/DayTimeline'
 import { hotHiringPerson } from '@/page/network/radar/hotHiringPerson'
 import { noTabs, withAnswer, withSubTab, withTab } from '@/page/network/radar/levelTabs'
-import { getNestCardKind } from '@/page/network/radar/RadarItem'
+import { getNestCardKind, radarItem } from '@/page/network/radar/RadarItem'
 import { completeTab, DEFAULT_SENIOR_HOT_HIRING_SUB_TABS } from '@/page/network/radar/radarTabKinds'
 
 testDamagedReplies('radar_v2/list', answer => openPage('NetworkRadar', { answer }))
@@ -14,11 +14,12 @@ testDamagedReplies('radar_v5/list', answer => openPage('NetworkNest', { answer }
 test.each([
   [{ hire: 0 }, 'referral'],
   [{ hire: 0, hire_type: '1' }, 'referral'],
+  [{ hire: '', hire_type: '0' }, 'hiring'],
   [{ hire_type: '1', type: 'company_hiring' }, 'referral'],
   [{ hire_type: '1', card_type: '', type: 'referral' }, 'referral'],
   [{ hire_type: '1' }, 'hiring'],
   [{}, 'hiring'],
-])('somebody with %j is there for: %s', (item, kind) => expect(getNestCardKind(item)).toBe(kind))
+])('somebody with %j is there for: %s', (item, kind) => expect(getNestCardKind(radarItem(item) ?? {})).toBe(kind))
 
 test.each([
   [{ id: 123 }, { uid: 123, id: 123, ktid: '123', name: '' }],

@@ -22,7 +22,7 @@ interface Props {
   onCareerCardButtonPress: () => void
 }
 
-const { Bar, Field, Hint, Head, Entrance } = makeParts(tokens => ({
+const { Bar, Field, Hint, Head, Tips, Entrance } = makeParts(tokens => ({
   Bar: view({ paddingHorizontal: 12, paddingTop: 4, paddingBottom: 10, backgroundColor: tokens['bg-card'] }),
   Field: touchable({
     flexDirection: 'row',
@@ -35,6 +35,7 @@ const { Bar, Field, Hint, Head, Entrance } = makeParts(tokens => ({
   }),
   Hint: text({ fontSize: 14, color: tokens['common-tertiary'] }),
   Head: view({ paddingBottom: 8 }),
+  Tips: view({ backgroundColor: tokens['bg-card'] }),
   Entrance: view({ paddingBottom: 12 }),
 }))
 
@@ -58,10 +59,12 @@ export const FriendFeedHeader = observer(function FriendFeedHeader({ rootStore, 
       </Bar>
       {key === friendsKey ? (
         <Head>
-          <Entrance>
-            <FriendFeedPubEntrance from="friend_list" />
-          </Entrance>
-          <HomeTips store={listStore} onRefresh={() => rootStore.forceRefresh(rootStore.activeTab, 'user_refresh')} />
+          <Tips>
+            <Entrance>
+              <FriendFeedPubEntrance from="friend_list" />
+            </Entrance>
+            <HomeTips store={listStore} onRefresh={() => rootStore.forceRefresh(rootStore.activeTab, 'user_refresh')} />
+          </Tips>
           {showTopCard && !hideCareerCard ? (
             <TopCardRow {...cardProps} data={{ topCardData }} onTasksCardExposureLimit={handleTasksCardExposureLimit} />
           ) : null}
