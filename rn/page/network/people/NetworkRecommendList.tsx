@@ -1,16 +1,18 @@
 import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { usePageContext } from '@/core/page/PageContext'
 import { PeopleListStore } from '@/page/network/people/PeopleListStore'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
 import { plainSource } from '@/page/network/people/recommendSource'
-import { usePeopleQuery } from '@/page/network/people/usePeopleQuery'
 
 /** Recommended people on a page of their own. */
 export default function NetworkRecommendList() {
-  const { query } = usePeopleQuery()
-  const getQuery = useEffectEvent(() => query)
-  const [people] = useState(() => new PeopleListStore(plainSource, getQuery))
+  const { req } = usePageContext()
+  const [people] = useState(() => {
+    const query = { recid: getReqFieldCompatibility(req, 'recid'), showsActiveTimes: false }
+    return new PeopleListStore(plainSource, () => query)
+  })
   useEffect(() => {
     people.show()
     return people.listen()

@@ -63,7 +63,7 @@ export interface PeopleSource {
   saysEmptyBelow?: boolean
   /** Records the first page that follows, too. */
   tracksScrolling?: boolean
-  /** Nobody can be taken out. */
+  /** Knows nothing of the tab: nobody can be taken out, and the server is not told who was seen. */
   isFixed?: boolean
   /** Outside of the tab only a failure is recorded, in this way. */
   trackFailure?: (error: unknown) => void

@@ -29,7 +29,7 @@ const Row = observer(function RecommendedRow({ store, row, index, look }: Props)
   const card = (
     <NetworkAddFriendCard
       {...row}
-      {...look}
+      {...(isFixed ? undefined : look)}
       index={index}
       exposure_key={keyOfPerson(row)}
       from={from}

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
@@ -147,6 +148,7 @@ test('a tab that misses something of the member asks for it, and loads once it i
   const data = { id: 1001, ht_province: '浙江', ht_city: '绍兴' }
   await act(async () => page.host.raise('action.to.webview', { action: 'User_Info_Changed', data }))
   expect(homeTown()).toBe(1)
+  passTime(500)
   fireEvent.click(page.getByRole('tab', { name: '同乡' }))
   await expect.poll(homeTown).toBe(2)
   await page.findByText('暂未找到老乡')
@@ -159,16 +161,17 @@ test('a tab that misses something of the member asks for it, and loads once it i
 testDamagedReplies('rec_frs', answer => openPage('NetworkRecommendList', { answer }))
 
 test('the plain list asks for nothing but people, and is not counted as a tab', async () => {
-  let asked = ''
+  const asked: string[] = []
   const page = await openPage('NetworkRecommendList', {
+    // Would see when people were last here.
+    account: 'paying',
     answer(path, reply) {
-      if (path.includes('rec_frs')) asked ||= path
+      asked.push(path)
       return reply
     },
   })
   await page.findByText('季云舒')
-  const { access_token, ...query } = fromQuery(asked.split('?')[1] ?? '')
-  expect(query).toMatchObject({ page: '0', count: '10', use_new_api: 'true', flag: '1' })
-  expect(Object.keys(query)).not.toContain('need_active_time')
+  expect(asked).toEqual([expect.stringContaining('rec_frs?page=0&count=10&use_new_api=true&flag=1&')])
+  expect(asked[0]).not.toContain('need_active_time')
   expect(page.host.log.entries.map(({ title }) => title)).not.toContain('network_dist2_list')
 })

@@ -5,7 +5,7 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
 import { FootType } from '@/page/network/list/FootType'
-import { getNetworkListFooterView } from '@/page/network/list/networkListFooter'
+import { getFooterLoadingView, getNetworkListFooterView } from '@/page/network/list/networkListFooter'
 import { ExploreEmptyView } from '@/page/network/people/ExploreEmptyView'
 import type { PeopleListStore } from '@/page/network/people/PeopleListStore'
 import { PeopleSkeleton } from '@/page/network/people/PeopleSkeleton'
@@ -20,8 +20,11 @@ interface Options {
   height?: number
 }
 
-// Of the same ground as the cards above it.
-const { Footer } = makeParts(tokens => ({ Footer: view({ backgroundColor: tokens['bg-card'] }) }))
+const { Footer, Loading } = makeParts(tokens => ({
+  // Of the same ground as the cards above it.
+  Footer: view({ backgroundColor: tokens['bg-card'] }),
+  Loading: view({ marginBottom: 40 }),
+}))
 
 /** No card is lower. */
 const rowHeight = 80
@@ -45,7 +48,11 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
   const footType = getFootType(store)
   const loadData = loaderStatus === 'error' ? pages.load : pages.loadMore
   const ends: Partial<Record<FootType, ReactElement>> = {
-    [FootType.Loading]: isOn(getReqFieldCompatibility(req, 'inNetworkLcpAb')) ? <PeopleSkeleton /> : undefined,
+    [FootType.Loading]: isOn(getReqFieldCompatibility(req, 'inNetworkLcpAb')) ? (
+      <PeopleSkeleton />
+    ) : (
+      <Loading>{getFooterLoadingView()}</Loading>
+    ),
     [FootType.Empty]: <ExploreEmptyView conf={source.empty} lacksInfo={lacksInfo && people.length === 0} />,
   }
   const footer = (

@@ -19,6 +19,7 @@ import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
+import { isOn } from '@/page/network/people/useCardLook'
 import { NetworkV6Content } from '@/page/network/tab/NetworkV6Content'
 import { renderTags } from '@/page/network/tab/RecommendedTags'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
@@ -99,7 +100,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
             friendMessage={friendMessage}
             isHintSettled={isHintSettled}
             isMigration={getReqFieldCompatibility(req, 'isMigration') === 'true'}
-            isShowRelatedRecommend={Number(getReqFieldCompatibility(req, 'isShowRelatedRecommend')) === 1}
+            isShowRelatedRecommend={isOn(getReqFieldCompatibility(req, 'isShowRelatedRecommend'))}
           />
         </View>
       ),
