@@ -8,4 +8,11 @@ const title = '选择好友'
 export const openTinder = (query: object = {}) =>
   openNodePage('network/contact/recommended_into_tinder_card', { title, ...query }, { title, flag: false })
 
-export const openTalentList = (params: object = {}) => openRNPage(currentPage, 'FeaturedTalentDetail', params)
+interface TalentList {
+  /** Another screen in its place. */
+  component?: string
+  [field: string]: unknown
+}
+
+export const openTalentList = ({ component = 'FeaturedTalentDetail', ...params }: TalentList = {}) =>
+  openRNPage(currentPage, component, params)

@@ -6,6 +6,7 @@ import { vwv } from '@/components/scale/design750'
 export const ExploreHeaderParts = makeParts((tokens, isDark) => ({
   Container: view(
     {
+      flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       width: '100%',
