@@ -6,6 +6,7 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
 import type { NetworkTag } from '@/page/network/tag/NetworkTag'
 import ai from '@/resource/network/tag/ai.png'
 
@@ -52,12 +53,20 @@ const sides = { alignItems: 'center', justifyContent: 'center', paddingHorizonta
 const event = 'tags.tag_rec'
 const allTags = 'vornkelto://rct?component=NetworkTagList&from=network_tag_entry_ai_recommend'
 
+/** A list draws the row anew when it is scrolled away and back: it shows the same tags. */
+const seen = forRun(() => new WeakSet<object>())
+const onceFor = (shown: object) => ({
+  once: true,
+  exposure: !seen().has(shown),
+  onShow: () => void seen().add(shown),
+})
+
 /** What else the member may look for, and the way to all tags. */
 export function AiRecommendTagRow({ tags, onTagPress }: Props) {
   const page = usePageContext()
   return (
     <RecommendTagWrap>
-      <ExposureTracker event={event} once extra={{ area: 'ai_icon' }}>
+      <ExposureTracker event={event} {...onceFor(tags)} extra={{ area: 'ai_icon' }}>
         <AiIconWrap
           accessibilityLabel="全部标签"
           activeOpacity={0.8}
@@ -80,7 +89,7 @@ export function AiRecommendTagRow({ tags, onTagPress }: Props) {
               // biome-ignore lint/suspicious/noArrayIndexKey: the same text may come twice
               key={`${tag.tag_text}_${index}`}
               event={event}
-              once
+              {...onceFor(tag)}
               extra={{ word: tag.tag_text, area: 'words', tag_type: tag.tag_type }}
             >
               <RecommendTagBtn activeOpacity={0.8} pressThrottle={500} onPress={() => onTagPress(tag)}>

@@ -3,8 +3,11 @@ import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
+import { useState } from 'react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { fromQuery } from '@/core/util/query'
+import { AiRecommendTagRow } from '@/page/network/tag/AiRecommendTagRow'
 
 const managers = 'NetworkTagDetail?tag_type=ai_tag&tag_text=产品经理'
 
@@ -217,4 +220,28 @@ test('a tag that nobody matches is recorded once, however often it is asked for'
   await page.findByText('暂未找到相关人脉')
   await hostAnswers()
   expect(records()).toBe(1)
+})
+
+const growth = [{ tag_text: '增长' }]
+
+function RowThatGoes() {
+  const [isDrawn, draw] = useState(true)
+  return (
+    <>
+      <Text onPress={() => draw(!isDrawn)}>滚动</Text>
+      {isDrawn ? <AiRecommendTagRow tags={growth} onTagPress={() => {}} /> : <Text>远处</Text>}
+    </>
+  )
+}
+
+test('tags that a list draws anew are not recorded again', async () => {
+  const page = await openPage(<RowThatGoes />)
+  const records = (action: string) => page.host.log.entries.filter(({ title }) => title.endsWith(`tag_rec.${action}`))
+  await expect.poll(() => records('show')).toHaveLength(2)
+  fireEvent.click(page.getByText('滚动'))
+  await page.findByText('远处')
+  fireEvent.click(page.getByText('滚动'))
+  fireEvent.click(await page.findByText('增长'))
+  await expect.poll(() => records('click')).toHaveLength(1)
+  expect(records('show')).toHaveLength(2)
 })
