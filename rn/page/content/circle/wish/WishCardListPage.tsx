@@ -16,6 +16,7 @@ import { WishCardListView } from '@/page/content/circle/wish/WishCardListView'
 import { WishStoreContext } from '@/page/content/circle/wish/WishStoreContext'
 import { WishWriter } from '@/page/content/circle/wish/WishWriter'
 import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wish/wishIdentities'
+import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
@@ -33,6 +34,7 @@ const WishCardListPage = observer(function WishCardListPage() {
   const [store] = useState(() => new WishActivityStore())
   const [userInfo, setUserInfo] = useState<WishIdentities>()
   const [isWriting, setWriting] = useState(false)
+  useShareAnswers()
 
   useEffect(() => {
     const { gid, webcid, isComboCircle } = getReqFieldsCompatibility(req, ['gid', 'webcid', 'isComboCircle'])

@@ -8,7 +8,7 @@ export function getImageActionBarData(gossip: Gossip, detailRoute = '') {
   const may = (actionType: GossipOperation) => authorize({ actionType, sourceData: gossip }) !== 'DENY'
   return {
     type: 2,
-    id: Number(id),
+    id,
     data: gossip,
     spread_schema: may('SHARE') ? sharePanelRoute({ from: 'img_browser', type: 'gossip' }) : '',
     comment_schema: detailRoute && may('COMMENT') ? `${detailRoute}&comment_if_need=1` : '',

@@ -103,11 +103,12 @@ test('why a share was refused is told, though the panel is gone by then', async 
   await expect.poll(() => host.overlays.toast?.text).toContain('服务')
 })
 
-test('an anonymous post has rows of its own', async () => {
-  const { panel, host, react_id } = await openPanel({ type: 'gossip', data: gossip })
-  fireEvent.click(await panel.findByText('复制链接'))
+test('an anonymous post has rows of its own, and that of a colleague is not offered to other members', async () => {
+  const { panel, host, react_id } = await openPanel({ type: 'gossip', data: { ...gossip, gossip_category: 1 } })
+  const copy = await panel.findByText('复制链接')
+  for (const absent of ['举报', '栖栖好友']) expect(panel.queryByText(absent)).toBeNull()
+  fireEvent.click(copy)
   await expect.poll(() => JSON.stringify(host.log.entries)).toContain('gossip-detail/61001?share_channel=5')
-  expect(panel.queryByText('举报')).toBeNull()
   await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
 })
 

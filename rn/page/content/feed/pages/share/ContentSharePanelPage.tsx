@@ -30,7 +30,9 @@ export default function ContentSharePanelPage() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it opens once
   useEffect(() => {
     const pingParam = readJson<object>(data.trackParams as Json<object>, {})
-    panel.current?.show(gossip ? GossipShareBoard.getShareData({ gossip, pingParam }) : pingParam)
+    // What colleagues write is not offered to the rest of the app.
+    const page = gossip?.gossip_category === 1 ? 'company_circle' : undefined
+    panel.current?.show(gossip ? GossipShareBoard.getShareData({ gossip, page, pingParam }) : pingParam)
   }, [])
 
   const announce = (item: PanelEntry, row: SharePanelRow) => {
