@@ -2,7 +2,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
 import { PositionVerifiedMark } from '@/components/member/PositionVerifiedMark'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
@@ -30,7 +30,7 @@ interface Props extends MiniProfile {
   semanticTheme?: Theme
 }
 
-const { Card, CardName, Role, RoleLine, Counts, Count, Line, Row, Column, Name } = makeParts(tokens => ({
+const { Card, CardName, Role, RoleLine, Counts, Count, Line, Row, Column, Name, Settings } = makeParts(tokens => ({
   Card: view({ alignItems: 'center' }),
   CardName: text({ marginTop: 12, fontSize: 18, fontWeight: '500', color: tokens['common-primary'] }),
   RoleLine: view({ flexDirection: 'row', alignItems: 'center', marginTop: 4 }),
@@ -50,10 +50,10 @@ const { Card, CardName, Role, RoleLine, Counts, Count, Line, Row, Column, Name }
     { fontSize: 14, color: tokens['common-primary'] },
     { apart: { marginRight: 40 }, short: { maxWidth: 166 } },
   ),
+  Settings: part(Button, { width: 79, height: 36, borderRadius: 18, backgroundColor: tokens['common-main'] }),
 }))
 
 const mark = { width: 11, height: 11 }
-const settingsButton = { width: 79, height: 36, borderRadius: 18 }
 
 /** Who a member is under a nickname, in short. */
 export function MiniProfileCore({ type = 0, semanticTheme, ...profile }: Props) {
@@ -117,9 +117,9 @@ function ProfileRow({ avatar, nickname, role, judge = true, gotoSetting, hasButt
         ) : null}
       </Column>
       {hasButton ? (
-        <Button type="button_m_exact_blue_round" style={settingsButton} onClick={openSettings}>
+        <Settings type="button_m_exact_blue_round" onClick={openSettings}>
           去设置
-        </Button>
+        </Settings>
       ) : null}
     </Row>
   )

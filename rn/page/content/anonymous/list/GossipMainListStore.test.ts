@@ -5,7 +5,7 @@ import { GossipMainListStore } from '@/page/content/anonymous/list/GossipMainLis
 const post = (id: number) => ({ id, egid: `e${id}` })
 
 /** Pages of posts as the server would send them, one after the other. */
-function openStore(...pages: object[]) {
+function openStore(...pages: (object | Promise<object>)[]) {
   const asked: string[] = []
   startHost({
     answer(path, reply) {
@@ -17,7 +17,7 @@ function openStore(...pages: object[]) {
           .join(' ')
           .trim(),
       )
-      return { result: 'ok', ...pages.shift() }
+      return Promise.resolve(pages.shift()).then(page => ({ result: 'ok', ...page }))
     },
   })
   return { store: new GossipMainListStore(), asked }
@@ -44,4 +44,15 @@ test('a refresh that fails or brings nothing leaves the list and its state', asy
   await Promise.all([store.refreshData('out_date'), store.refreshData('by_user')])
   expect(store).toMatchObject({ page: 0, remain: 1, list: [{ id: 2 }] })
   expect(asked).toEqual(['by_user 0', 'out_date 0', 'out_date 0'])
+})
+
+test('a first load that is late does not replace what a refresh has brought', async () => {
+  let answerNow = (_page: object) => {}
+  const late = new Promise<object>(resolve => (answerNow = resolve))
+  const { store } = openStore(late, { data: [post(2)], remain: 1 })
+  const opened = store.initPage()
+  await store.refreshData('by_user')
+  answerNow({ data: [post(1)] })
+  await opened
+  expect(store).toMatchObject({ loaderStatus: 'success', remain: 1, list: [{ id: 2 }] })
 })

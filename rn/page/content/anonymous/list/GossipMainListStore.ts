@@ -77,7 +77,7 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
   readonly initCacheData = ({ data: feeds = [], remain = 0, ...rest }: KeptList) => {
     if (feeds.length === 0) return
     this.kept.take({ ...rest, remain, feeds })
-    this.set({ list: this.updateGossipCard(feeds, undefined, true), remain, loaderStatus: 'success' })
+    this.set({ list: this.updateGossipCard(feeds, rest.request_id, true), remain, loaderStatus: 'success' })
   }
 
   /** Stamps posts as the list shows them. */
@@ -101,10 +101,14 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
     return this.requests.first(
       () => this.askPage(0, reason),
       envelope => {
-        if (envelope.feeds?.length) this.takeFirstPage(envelope, { page: 0 })
-        // A next page that was on its way is void all the same.
-        else
+        if (envelope.feeds?.length) {
+          // An older first page must not replace it.
+          this.opening.drop()
+          this.takeFirstPage(envelope, { page: 0 })
+        } else {
+          // A next page that was on its way is void all the same.
           this.set({ loaderStatus: 'success', ...(this.loadMoreStatus === 'loading' && { loadMoreStatus: 'success' }) })
+        }
       },
     )
   }

@@ -1,13 +1,18 @@
 import { currentPage } from '@/core/page/currentPage'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number } from '@/core/record/values'
+import { listOf, number, text } from '@/core/record/values'
 import * as hostStorage from '@/core/storage/hostStorage'
 import { feedItem } from '@/page/content/record/feed/FeedItem'
 
 // The first page of the list of anonymous posts, which the next start shows before any request has answered.
 
-export const keptList = record({ data: listOf(feedItem), remain: number, cache_data_time: number })
+export const keptList = record({
+  data: listOf(feedItem),
+  remain: number,
+  request_id: text,
+  cache_data_time: number,
+})
 
 export interface KeptList extends Shaped<typeof keptList> {}
 

@@ -23,7 +23,7 @@ const { Box, Words } = makeParts(tokens => ({
     justifyContent: 'center',
     gap: px2dpBy393(4),
     height: px2dpBy393(56),
-    borderWidth: 2,
+    borderWidth: px2dpBy393(2),
     borderStyle: 'dashed',
     borderColor: tokens['common-disabled'],
     borderRadius: px2dpBy393(8),

@@ -26,7 +26,7 @@ import { unwillThanks } from '@/page/content/post/FeedUnwill'
 import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
-type HeaderSettings = Omit<GossipHeaderProps, 'gossip' | 'avatarSize' | `on${string}`>
+type HeaderSettings = Omit<GossipHeaderProps, 'gossip' | 'avatarSize' | 'theme' | `on${string}`>
 
 export interface GossipCardViewProps extends HeaderSettings {
   gossip: Gossip

@@ -6,6 +6,8 @@ import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { TapBox } from '@/components/touch/TapBox'
 import { usePageContext } from '@/core/page/PageContext'
+import type { Theme } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 import { formatNum } from '@/core/util/counts'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
@@ -30,6 +32,8 @@ export interface GossipHeaderProps {
   showDelBtn?: boolean
   prohibitOpenProfile?: boolean
   renderHeaderRightIcon?: () => ReactNode
+  /** When it is not that of the page. */
+  theme?: Theme
   /** Comes before the author's page; of a circle, it is all that a tap does. */
   onClickHeader?: () => void
   onClickUnwillIcon?: () => void
@@ -55,7 +59,8 @@ const besideName = { marginVertical: -5, marginRight: -6 }
 /** The circle in which a post was written, or who wrote it; at the right, its menu. */
 export function GossipHeaderCore({ gossip, avatarSize = 40, showCircleInfo, showUnwill, ...props }: GossipHeaderProps) {
   const context = usePageContext()
-  const { tokens } = useTheme()
+  const pageTheme = useTheme()
+  const theme = props.theme ?? pageTheme
   const { onClickHeader, prohibitOpenProfile, showNewMessage, showDelBtn, onDelCard } = props
   const { author_info = {}, unwill_v2, rating, delete_gossip_vote_status } = gossip
   const circle = circleTitle(gossip, showCircleInfo)
@@ -68,35 +73,37 @@ export function GossipHeaderCore({ gossip, avatarSize = 40, showCircleInfo, show
   })
   const note = [circle && author_info.name, ...notesOf(gossip, props)].filter(Boolean).join(' · ')
   return (
-    <Row hasMenu={hasMenu}>
-      <Who onPress={(circle ? onClickHeader : hasProfile) ? press : undefined}>
-        <ContactAvatar contact={author_info} avatar_size={avatarSize} hideMemberIcon />
-        <Lines>
-          <NameRow>
-            <Name numberOfLines={1}>{circle || author_info.name || '匿名用户'}</Name>
-            <ReferendumStatusLabel voteStatus={delete_gossip_vote_status} />
-            {showNewMessage ? <Dot /> : null}
-          </NameRow>
-          {note ? <Note numberOfLines={1}>{note}</Note> : null}
-        </Lines>
-      </Who>
-      {props.renderHeaderRightIcon?.()}
-      {typeof rating === 'number' || typeof rating === 'string' ? <Rating>{`${rating}分`}</Rating> : null}
-      {hasMenu ? (
-        <UnwillButton
-          data={{ unwill_v2 }}
-          style={besideName}
-          onPress={props.onClickUnwillIcon}
-          onClickUnwillItem={props.onClickUnwillItem}
-          onClickComplain={() => props.onClickUnwillItem?.({ type: -1 })}
-        />
-      ) : null}
-      {showDelBtn ? (
-        <Delete accessibilityLabel="删除" hitSlop={8} pressThrottle={500} onPress={onDelCard}>
-          <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
-        </Delete>
-      ) : null}
-    </Row>
+    <ThemeContext value={theme}>
+      <Row hasMenu={hasMenu}>
+        <Who onPress={(circle ? onClickHeader : hasProfile) ? press : undefined}>
+          <ContactAvatar contact={author_info} avatar_size={avatarSize} hideMemberIcon />
+          <Lines>
+            <NameRow>
+              <Name numberOfLines={1}>{circle || author_info.name || '匿名用户'}</Name>
+              <ReferendumStatusLabel voteStatus={delete_gossip_vote_status} />
+              {showNewMessage ? <Dot /> : null}
+            </NameRow>
+            {note ? <Note numberOfLines={1}>{note}</Note> : null}
+          </Lines>
+        </Who>
+        {props.renderHeaderRightIcon?.()}
+        {rating && ['number', 'string'].includes(typeof rating) ? <Rating>{`${rating}分`}</Rating> : null}
+        {hasMenu ? (
+          <UnwillButton
+            data={{ unwill_v2 }}
+            style={besideName}
+            onPress={props.onClickUnwillIcon}
+            onClickUnwillItem={props.onClickUnwillItem}
+            onClickComplain={() => props.onClickUnwillItem?.({ type: -1 })}
+          />
+        ) : null}
+        {showDelBtn ? (
+          <Delete accessibilityLabel="删除" hitSlop={8} pressThrottle={500} onPress={onDelCard}>
+            <IconPicture kind="bin" size={16} color={theme.tokens['common-tertiary']} />
+          </Delete>
+        ) : null}
+      </Row>
+    </ThemeContext>
   )
 }
 

@@ -105,9 +105,9 @@ export function GossipListCard({
     logV2(context, 'gossip_list_like', { ...pingParam, gossip_extra })
     logSchema('fake_ping_id', ping?.like)
   }
-  const handleCardAction = () => {
-    if (extraFeedInfo?.post_click_event_name) logV2('', extraFeedInfo.post_click_event_name, programmeFields(gossip))
-    return openProgramme(gossip, context.react_id)
+  const handleCardAction = (post: Gossip) => {
+    if (extraFeedInfo?.post_click_event_name) logV2('', extraFeedInfo.post_click_event_name, programmeFields(post))
+    return openProgramme(post, context.react_id)
   }
 
   const getActionBarData = () => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid, ...query }))

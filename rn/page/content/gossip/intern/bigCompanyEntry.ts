@@ -55,7 +55,8 @@ interface ListOptions {
 }
 
 export function openBigCompanyExposureListPage(react_id: string, options: ListOptions = {}) {
-  const { listType = 'expose', targetCircleCid = '' } = options
+  const { targetCircleCid = '' } = options
+  const listType = options.listType || 'expose'
   const config: Partial<EntryConfig> = ENTRY_TYPE_CONFIG[listType as EntryType] ?? {}
   const title = options.pageTitle || config.pageTitle || '大厂曝光'
   const button = options.bottomButtonText || config.bottomButtonText || ''
