@@ -19,6 +19,12 @@ test.each<[string, Partial<GossipPanel>, shares: string, functions: string]>([
   ],
   ['a comment', { page: 'comment' }, `${outside} QQ好友 栖栖动态 栖栖好友`, ''],
   ['a post in a company circle', { page: 'company_circle' }, outside, '复制链接'],
+  [
+    'a post that vanishes',
+    { gossip: { ...gossip, is_burn_after_read: 1, can_share_to_circles: 1 }, canShareImg: 1 },
+    '微信好友',
+    '复制链接',
+  ],
   ['a clarified post', { gossip: { ...gossip, is_company_clar: 1 } }, '', ''],
   [
     'a clarified post that can be voted on',

@@ -2,12 +2,13 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { Channels } from '@/core/share/ShareConfig'
+import { type Channel, Channels } from '@/core/share/ShareConfig'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { gossipShareLink } from '@/page/content/gossip/actions/gossipShareInfo'
 import { GossipShareToChannel, isShared } from '@/page/content/gossip/actions/shareToHost'
 import { fetchShareTexts, type GossipShareTexts } from '@/page/content/gossip/api/gossipRequests'
+import { getLimitedVisibleShareIcons } from '@/page/content/gossip/share/getLimitedVisibleShareIcons'
 import { customAlphabet } from '@/page/content/post/actions/customAlphabet'
 import type { PanelChannel, PanelEntry } from '@/page/content/post/actions/panelEntries'
 import { cannotShare } from '@/page/content/post/actions/shareInfo'
@@ -59,11 +60,11 @@ export const GossipShareBoard = {
     const { gossip, referendumGossip, multifunction, pingParam } = panel
     const operation_id = customAlphabet(String(gossip.id), 12)
     const { click, ...pings } = pingsOf({ ...pingParam, operation_id })
-    const functions: (PanelChannel | ReferendumChannel)[] = functionRow(panel)
+    const functions: (PanelChannel | ReferendumChannel)[] = allowedFor(gossip, functionRow(panel))
     if (multifunction && referendumGossip) functions.push({ ...referendumGossip, type: referendumType })
     return {
       ...pings,
-      share_options: GetGossipPanelData(shareRow(panel), click, operation_id),
+      share_options: GetGossipPanelData(allowedFor(gossip, shareRow(panel)), click, operation_id),
       function_options: GetGossipPanelData(functions, click, operation_id),
     }
   },
@@ -113,6 +114,10 @@ export const GossipShareBoard = {
   GetGossipPanelData,
   GossipShareToChannel,
 }
+
+/** A post that can be seen for a short time only does not go everywhere. */
+const allowedFor = (gossip: Gossip, channels: Channel[]) =>
+  getLimitedVisibleShareIcons(gossip, [channels.map(id => ({ id }))]).flatMap(row => row.map(({ id }) => id))
 
 function shareRow({ gossip, page }: GossipPanel) {
   if (gossip.is_company_clar) return []
