@@ -140,6 +140,8 @@ export function PinnedTabs({
         onRefresh={onRefresh && refresh}
         refreshTips={props.refreshTips}
         scrollEventThrottle={16}
+        // The lists within cannot allow it by themselves.
+        keyboardShouldPersistTaps="handled"
         onLayout={heightTo(setListHeight)}
         onScrollBeginDrag={offsets.forgetGoal}
         onScroll={event => {

@@ -123,8 +123,10 @@ export function GossipColumnPanel({
     if (sort.id === orderOf(activeTabIdx)) return
     order.current = sort.id
     setActiveOrder(sort.id)
-    for (const list of lists.values()) list?.clearListData()
-    lists.get(keys[activeTabIdx] ?? '')?.refreshListData()
+    for (const [key, list] of lists) {
+      if (key === keys[activeTabIdx]) list?.reorderListData()
+      else list?.clearListData()
+    }
     page.current?.startOver()
     record(activeTabIdx)
   }

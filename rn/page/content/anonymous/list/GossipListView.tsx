@@ -32,6 +32,8 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 export interface GossipListHandle {
   loadDataIfEmpty: () => void
   refreshListData: () => void
+  /** The same in another order. What is shown stays until the first page is here. */
+  reorderListData: () => void
   resetListData: (page: ColumnPage) => void
   clearListData: () => void
 }
@@ -84,6 +86,7 @@ export const GossipListView = observer(function GossipListView({
   useImperativeHandle(ref, () => ({
     loadDataIfEmpty,
     refreshListData,
+    reorderListData: () => void store.reorder(getList),
     resetListData: store.reset,
     clearListData: store.clear,
   }))
@@ -141,8 +144,7 @@ function WhenShown({ isActive, store, onShow, onFreshGossipAdded }: WhenShownPro
   useBroadcast(publishSucceeded, event => {
     const published = isShown && publishedFromPage(event, react_id)
     if (!published) return
-    store.insertItem(published.gossip)
-    onFreshGossipAdded?.(published.gossip)
+    if (store.insertItem(published.gossip)) onFreshGossipAdded?.(published.gossip)
   })
   return null
 }

@@ -64,6 +64,13 @@ export class TopicTabFeedListStore extends GossipListStore {
     }
   }
 
+  /** The posts come in another order from now on: no other page of the old one is taken. */
+  readonly reorder = (ask: AskColumn) => {
+    this.requests.drop()
+    this.set({ remain: 0, loaderStatus: 'success', loadMoreStatus: 'success' })
+    return this.fetchListData(ask)
+  }
+
   override readonly loadMoreData = async (ask: AskColumn = this.ask) => {
     if (this.loadMoreStatus === 'loading') return
     try {
@@ -98,14 +105,15 @@ export class TopicTabFeedListStore extends GossipListStore {
 
   override readonly close = () => this.requests.drop()
 
-  /** The member has just published it: it stands above all posts, and below the cards at the top. */
+  /** The member has just published it: it stands above all posts, and below the cards at the top. Answers whether it is new. */
   readonly insertItem = (item: FeedItem) => {
     // A later page will bring it too.
     const [fresh] = this.intake.take({ feeds: [item] })
-    if (!fresh) return
+    if (!fresh) return false
     const at = Math.max(0, this.list.findIndex(isPost))
     this.set({ list: [...this.list.slice(0, at), fresh, ...this.list.slice(at)] })
     if (this.loaderStatus === 'empty') this.set({ loaderStatus: 'success' })
+    return true
   }
 
   readonly changeAuditStatus = (auditStatus: number) => this.set({ auditStatus })

@@ -47,6 +47,8 @@ test('another order holds for all columns: the shown one loads at once, the othe
   await screen.findByText('帖子1 热议 gossips')
   fireEvent.click(screen.getByLabelText('排序：新回复'))
   fireEvent.click(screen.getByText('最热'))
+  // Until the others are here.
+  expect(texts().filter(text => text === '帖子1 热议 gossips')).toHaveLength(1)
   await screen.findByText('帖子1 热议 hot_gossips')
   expect(texts()).toHaveLength(3)
   open('全部')

@@ -2,19 +2,23 @@ import { observer } from 'mobx-react-lite'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { Spin } from '@/components/loader/Spin'
 import { BlockLoader } from '@/components/page/BlockLoader'
+import { PageStateParts } from '@/components/page/PageStateParts'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { image, text, view } from '@/components/parts/Part'
 import type { ScoringSubjectListStore } from '@/page/content/anonymous/scoring/ScoringSubjectListStore'
+import emptyList from '@/resource/kit/state/emptyList.png'
 
 interface Props {
   store: ScoringSubjectListStore
 }
 
-const { Loading, End, EndText, Empty } = makeParts(tokens => ({
+const { emptyText: EmptyText } = PageStateParts
+const { Loading, End, EndText, Empty, Picture } = makeParts(tokens => ({
   Loading: view({ height: 56, justifyContent: 'center' }, { listed: { backgroundColor: tokens['bg-card'] } }),
   End: view({ height: 80, alignItems: 'center', justifyContent: 'center' }),
   EndText: text({ fontSize: 12, color: tokens['common-tertiary'] }),
-  Empty: view({ minHeight: 280 }),
+  Empty: view({ minHeight: 280, alignItems: 'center', justifyContent: 'center' }),
+  Picture: image({ width: 144, height: 120, marginBottom: 8 }),
 }))
 
 const inRow = { minHeight: 0 }
@@ -51,7 +55,8 @@ export const ScoringListFooter = observer(function ScoringListFooter({ store }: 
     </End>
   ) : (
     <Empty>
-      <BlockLoader status="empty" emptyText={isClosed ? '暂无权限' : '暂时没有评分'} />
+      <Picture source={emptyList} resizeMode="contain" />
+      <EmptyText>{isClosed ? '暂无权限' : '暂时没有评分'}</EmptyText>
     </Empty>
   )
 })
