@@ -9,12 +9,15 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { batchpingback, getPingSchema, logV2 } from '@/core/tracking/pingUrls'
+import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { getDefaultUsername, sendComment } from '@/page/content/gossip/actions/commentGossip'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
+import { changeCollected } from '@/page/content/gossip/actions/gossipPanelActions'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
-import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
+import { GossipItemView, type GossipItemViewProps } from '@/page/content/gossip/card/GossipItemView'
 import type { QuickComment } from '@/page/content/gossip/card/GossipQuickComment'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
@@ -24,14 +27,25 @@ import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
 import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
 
-interface Props {
+/** How the view of the post looks is up to the list. */
+type Look = Pick<
+  GossipItemViewProps,
+  | 'gossip'
+  | 'gossip_from'
+  | 'ping_params'
+  | 'actionBarSetting'
+  | 'forceToAvatarMode'
+  | 'forbidIdClick'
+  | 'disable_subline'
+  | 'show_feedback'
+  | 'show_delete_btn'
+  | 'onUnwillPress'
+  | 'innerStyle'
+>
+
+interface Props extends Look {
   ref?: Ref<CardHandle>
-  gossip?: Gossip
-  /** The source word of the list. */
-  gossip_from?: string
   index: number
-  /** Sent with each record. */
-  ping_params?: object
   /** The order of the comments on the post's page. */
   comments_orderby_mode?: number
   /** A post that was opened turns grey. */
@@ -58,13 +72,22 @@ export const CompanyGossipListItem = ({ gossip = noPost, ...props }: Props) => (
   </RenderGuard>
 )
 
-function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_orderby_mode, ...props }: Props) {
+function Item({
+  ref,
+  gossip = noPost,
+  index,
+  comments_orderby_mode,
+  markRead,
+  hasNewMessage = false,
+  ...props
+}: Props) {
   const context = usePageContext()
   const { react_id, req } = context
   const [textColor, setTextColor] = useState<string>()
-  const [showNewMessage, setShowNewMessage] = useState(props.hasNewMessage ?? false)
+  const [showNewMessage, setShowNewMessage] = useState(hasNewMessage)
   const video = useRef<InlineVideoHandle>(null)
   const webcid = getReqFieldCompatibility(req, 'webcid') ?? ''
+  const { gossip_from, ping_params } = props
   const { id: gid, egid, gossip_category, empid, author_info, circle_info, vote, ping } = gossip
 
   const click = (area: number = GossipClickArea.text) =>
@@ -76,7 +99,7 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
     })
 
   const open = (extra: object = {}) => {
-    if (props.markRead) setTextColor('#999999')
+    if (markRead) setTextColor('#999999')
     openGossipDetailV2({
       ...{ context, gid, egid, keyboard: 0, data: gossip, gossip_category, fr: gossip_from },
       comments_orderby_mode: gossip.top_icon ? 1 : comments_orderby_mode,
@@ -94,17 +117,17 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
   const pressComment = useTapOnce(() => toDetail(GossipClickArea.cmt, { keyboard: 1 }))
 
   const handleAuthorPress = () => {
+    if (!empid) return toDetail(GossipClickArea.header)
     click(GossipClickArea.header)
-    if (empid)
-      openGossipProfile({
-        react_id,
-        fr: 0,
-        gid,
-        mpid: gid,
-        empid,
-        userInfo: author_info,
-        profile_type: gossip.profile_type,
-      })
+    openGossipProfile({
+      react_id,
+      fr: 0,
+      gid,
+      mpid: gid,
+      empid,
+      userInfo: author_info,
+      profile_type: gossip.profile_type,
+    })
   }
   const likeAction = (gossip_extra: number) => {
     logV2(context, 'gossip_list_like', { webcid, gid, gossip_extra, gossip_from, ...ping_params, ...topicIds(gossip) })
@@ -122,9 +145,12 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
 
   const recordShare = () => click(GossipClickArea.share)
   const { handleShare } = useGossipTaps(gossip, { pingParams: ping_params, fr: gossip_from, onShare: recordShare })
+  const collectAction = () => {
+    if (!requestAuthorize('SHARE', gossip, context)) changeCollected(gossip, true, context)
+  }
   // Also of a post that is still on its way: here it can be deleted.
   const longPress = () => {
-    if (gossip.text) longPressGossipCard({ context, gossip, shareAction: handleShare, fr: gossip_from })
+    if (gossip.text) longPressGossipCard({ context, gossip, shareAction: handleShare, collectAction, fr: gossip_from })
   }
 
   const getShowPings = () => {
@@ -140,12 +166,12 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
 
   return (
     <GossipItemView
+      show_feedback
+      {...props}
       gossip={gossip}
-      gossip_from={gossip_from}
-      ping_params={ping_params}
       textColor={textColor}
       videoRef={video}
-      show_feedback
+      forbidIdClick={!empid || props.forbidIdClick}
       getActionBarData={() => getImageActionBarData(gossip, screenRoute('GossipDetailPage', { gid, egid }))}
       logClickAndGotoDetail={pressCard}
       commentAction={pressComment}
@@ -153,6 +179,9 @@ function Item({ ref, gossip = noPost, gossip_from, index, ping_params, comments_
       likeAction={likeAction}
       handleSendComment={handleSendComment}
       shareAction={recordShare}
+      topicPing={({ id: topic_id }) =>
+        trackEvent('gossip_list.topic.click', { ...ping_params, gid, gossip_from, topic_id })
+      }
       imageClickPing={() => click(GossipClickArea.img)}
       longPress={longPress}
     >

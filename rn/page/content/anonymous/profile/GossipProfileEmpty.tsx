@@ -1,11 +1,10 @@
-import { IconPicture } from '@/components/icon/IconPicture'
+import { iconPictures } from '@/components/icon/iconPictures'
 import { BlockLoader } from '@/components/page/BlockLoader'
-import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { EmptyTipParts } from '@/page/content/gossip/card/EmptyTipParts'
 
 interface Props {
   /** 1 on the member's own profile. */
@@ -13,11 +12,10 @@ interface Props {
   showEmpty?: boolean
 }
 
-const { Line, Words } = makeParts(tokens => ({
-  Line: touchable({ flexDirection: 'row', alignItems: 'center', marginTop: 12 }),
-  Words: text({ fontSize: 14, color: tokens['common-primary'] }),
-}))
+const { TipContainer, TipText, Icon } = EmptyTipParts
 
+/** The picture of the kit ends 8 above. */
+const belowPicture = { marginTop: 36 }
 const ground = { minHeight: 320, backgroundColor: 'transparent' }
 
 /** An anonymous profile on which no post stands. */
@@ -28,14 +26,14 @@ export function GossipProfileEmpty({ is_owner, showEmpty }: Props) {
   if (!showEmpty) return null
 
   const line = is_owner ? (
-    <Line onPress={explain}>
-      <Words>如何将内容展示在社区身份主页</Words>
-      <IconPicture kind="right" size={12} color={tokens['common-primary']} />
-    </Line>
+    <TipContainer onPress={explain} style={belowPicture}>
+      <TipText>如何将内容展示在社区身份主页</TipText>
+      <Icon source={iconPictures.right} tintColor={tokens['common-primary']} />
+    </TipContainer>
   ) : (
-    <Line disabled>
-      <Words>TA未在社区身份下展示任何内容</Words>
-    </Line>
+    <TipContainer disabled style={belowPicture}>
+      <TipText>TA未在社区身份下展示任何内容</TipText>
+    </TipContainer>
   )
   return <BlockLoader status="empty" emptyText={line} wrapperStyle={ground} />
 }

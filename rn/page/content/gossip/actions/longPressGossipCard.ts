@@ -11,6 +11,8 @@ interface LongPressed {
   context: PageContextValue
   gossip?: Gossip
   shareAction?: () => void
+  /** In the place of collecting the post at once. */
+  collectAction?: () => void
   /** Asks before the post is deleted. */
   confirmTitle?: string
   closePage?: boolean
@@ -23,7 +25,7 @@ interface LongPressed {
 const pause = 1000
 let lastOpened = 0
 
-export function longPressGossipCard({ context, gossip, shareAction, ...deletion }: LongPressed) {
+export function longPressGossipCard({ context, gossip, shareAction, collectAction, ...deletion }: LongPressed) {
   const copied = gossip?.copy_text || gossip?.text
   const now = Date.now()
   if (!gossip || !copied || Math.abs(now - lastOpened) < pause) return
@@ -35,7 +37,7 @@ export function longPressGossipCard({ context, gossip, shareAction, ...deletion 
   ]
   const entries: [string, (() => void) | undefined][] = [
     ['分享', shareAction],
-    ['收藏', () => changeCollected(gossip, true, context)],
+    ['收藏', collectAction ?? (() => changeCollected(gossip, true, context))],
     ...(gossip.is_my_gossip
       ? ownEntries
       : [['举报', () => openSchemaThrottle(context, getReportSchema(gossip.id))] as [string, () => void]]),

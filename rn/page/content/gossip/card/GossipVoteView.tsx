@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useTheme } from '@/components/theme/useTheme'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -38,6 +39,7 @@ export function GossipVoteView({
   style,
 }: Props) {
   const context = usePageContext()
+  const { isDark } = useTheme()
   const [chosen, choose] = useState<VoteOption['id'][]>([])
   const [isVoting, setVoting] = useState(false)
   const { id: gid, egid, text } = gossip
@@ -90,6 +92,7 @@ export function GossipVoteView({
       info={info}
       chosen={chosen}
       isSending={isVoting}
+      subjectColor={isDark ? undefined : '#222'}
       shownOptions={options.length > limit ? limit : undefined}
       onPressItem={handleVote}
       onSubmit={submit}

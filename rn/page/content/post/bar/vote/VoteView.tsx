@@ -23,6 +23,7 @@ interface Props {
   /** Folded to so many options, the poll leaves all taps to `onPressCard`. */
   shownOptions?: number
   submitPosition?: SubmitPosition
+  subjectColor?: string
   onPressItem: (option: VoteOption) => void
   onSubmit?: () => void
   /** A tap on the results. */
@@ -67,6 +68,7 @@ export const VoteView = memo(function VoteView({
   isSending = false,
   shownOptions,
   submitPosition = 'foot',
+  subjectColor,
   onPressItem,
   onSubmit,
   onCoverPress,
@@ -104,10 +106,11 @@ export const VoteView = memo(function VoteView({
     <Card accessibilityRole="none" activeOpacity={1} onPress={onPressCard} style={style}>
       <MarkedText
         text={subject.trim() + (isMulti ? '[多选]' : '')}
-        textColor={tokens['common-primary']}
+        textColor={subjectColor ?? tokens['common-primary']}
         fontSize={16}
+        emojiSize={17}
         fontWeight="bold"
-        lineSpace={2}
+        lineSpace={0}
         onPress={onPressCard}
       />
       <Options>
