@@ -64,16 +64,17 @@ test.each([
   expect(store.limitedVisibleDeadline).toBeUndefined()
 })
 
-test.each<[string, Gossip | undefined, object, string]>([
+test.each<[string, Gossip | undefined, object, string, string?]>([
   ['no post keeps the copy', { id: 7 }, {}, 'success'],
   ['no post where there is no copy is a failure', undefined, {}, 'error'],
-  ['a failure keeps the copy', { id: 7 }, { result: 'error', error_code: 1 }, 'success'],
+  ['a failure keeps the copy', { id: 7 }, { result: 'error', error_code: 1, error_msg: '歇一会儿' }, 'success'],
   ['a way through the circle hides the copy', { id: 7 }, { result: 'error', error_code: 30035 }, 'error'],
-])('an answer with %s', async (_, copy, reply, status) => {
+  ['a deletion says why', { id: 7 }, { result: 'error', error_code: 30023, error_msg: '已删除' }, 'error', '已删除'],
+])('an answer with %s', async (_, copy, reply, status, words = '') => {
   const { store } = open(copy, replyOf('detail_header', reply))
   expect(store.ktHeaderLoaderStatus).toBe(copy ? 'success' : 'loading')
   await store.getDetailHeader(params).catch(() => {})
-  expect(store.ktHeaderLoaderStatus).toBe(status)
+  expect([store.ktHeaderLoaderStatus, store.errorMsg]).toEqual([status, words])
 })
 
 test('who follows an author needs a nickname first, is offered news once a day, and never when they stop', async () => {

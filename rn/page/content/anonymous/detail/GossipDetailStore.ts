@@ -202,7 +202,8 @@ export class GossipDetailStore extends GossipCommentingStore {
       runInAction(() => {
         if (this.headerLoaderStatus === 'deleted' && code !== deletedCode) return
         this.headerLoaderStatus = code === deletedCode ? 'deleted' : 'error'
-        this.errorMsg = err_to_msg(error)
+        // Of any other failure the page tells in passing: it can be tried again.
+        if (code === deletedCode) this.errorMsg = err_to_msg(error)
         // Who has to come through the circle does not read the copy meanwhile.
         if (code === circleCode) this.headerData = {}
       })
@@ -340,8 +341,8 @@ export class GossipDetailStore extends GossipCommentingStore {
   // Who does not own the circle misses nothing when these fail.
 
   async getCircleMenuOptions() {
-    const { data = {} } = await menuOptionsApi(this.inCircle).catch(() => ({ data: undefined }))
-    runInAction(() => (this.circleMenuOptions = data))
+    const reply = await menuOptionsApi(this.inCircle).catch(() => undefined)
+    if (reply) runInAction(() => (this.circleMenuOptions = reply.data ?? {}))
   }
 
   /** Picks the post for its circle with `state` 1, no longer with 0. */

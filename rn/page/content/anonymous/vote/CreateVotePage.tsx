@@ -10,7 +10,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { CreateVoteView } from '@/page/content/anonymous/vote/CreateVoteView'
 import { useCreateVote } from '@/page/content/anonymous/vote/useCreateVote'
 
-const createLook = { width: 52, marginRight: 16, paddingHorizontal: 0 }
+const createLook = { width: 52, marginRight: 6, paddingHorizontal: 0 }
 
 /** Writes a vote, for a post that is being written or as a post of its own. */
 export default function CreateVotePage() {
