@@ -22,29 +22,37 @@ interface Props {
   scene?: string
   /** A gift was given from here. */
   sendGiftSuccess?: () => void
+  /** It lies on the ground of the page, not on that of cards. */
+  onPage?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 const { Row, Givers, Giver, Free, FreeSign, Count } = makeParts(tokens => ({
-  Row: view({
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    backgroundColor: tokens['bg-card'],
-  }),
+  Row: view(
+    {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingHorizontal: 16,
+      paddingVertical: 10,
+      backgroundColor: tokens['bg-card'],
+    },
+    { onPage: { backgroundColor: tokens['bg-page'] } },
+  ),
   // On a narrow screen the last places fall into a second row, which is not seen.
   Givers: view({ flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, height: 28, overflow: 'hidden' }),
   Giver: part(Avatar, { marginRight: 4 }),
-  Free: view({
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 28,
-    height: 28,
-    marginRight: 4,
-    borderRadius: 14,
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
+  Free: view(
+    {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 28,
+      height: 28,
+      marginRight: 4,
+      borderRadius: 14,
+      backgroundColor: tokens['tag-gray-bg'],
+    },
+    { onPage: { backgroundColor: tokens['bg-card'] } },
+  ),
   FreeSign: image({ width: 14, height: 14, opacity: 0.35 }),
   Count: text({ flexGrow: 1, marginHorizontal: 6, fontSize: 12, color: tokens['common-secondary'] }),
 }))
@@ -53,7 +61,8 @@ const { Row, Givers, Giver, Free, FreeSign, Count } = makeParts(tokens => ({
 const placesIn = (width: number) => (width < 360 ? 4 : 5)
 
 /** Who gave gifts for a post, and the way to give one. */
-export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendGiftSuccess, style, ...dialog }: Props) {
+export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, onPage, ...props }: Props) {
+  const { sendGiftSuccess, style, ...dialog } = props
   const { react_id } = usePageContext()
   const { width } = useWindowDimensions()
   const give = useTapOnce(() =>
@@ -61,7 +70,7 @@ export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendG
   )
 
   return (
-    <Row style={style}>
+    <Row onPage={onPage} style={style}>
       <Givers>
         {recordUser.slice(0, placesIn(width)).map(({ id, name, avatar }, place) => (
           <Fragment
@@ -69,7 +78,7 @@ export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendG
             key={place}
           >
             {id === undefined ? (
-              <Free>
+              <Free onPage={onPage}>
                 <FreeSign source={gift} />
               </Free>
             ) : (
@@ -80,7 +89,7 @@ export function GiftRecordBlock({ isOwner, recordUser = [], giftCount = 0, sendG
       </Givers>
       <Count numberOfLines={1}>{giftCount > 0 ? `${giftCount} 份礼物` : '还没有礼物'}</Count>
       {isOwner ? null : (
-        <Button type="button_xs_exact_gray_round" onPress={give}>
+        <Button type={onPage ? 'button_xs_exact_white_round' : 'button_xs_exact_gray_round'} onPress={give}>
           送礼物
         </Button>
       )}

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, type ReactNode, Suspense, useCallback } from 'react'
+import { lazy, type ReactNode, Suspense } from 'react'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
+import { GossipDetailSkeleton } from '@/components/skeleton/GossipDetailSkeleton'
 import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { GossipDetailView } from '@/page/content/anonymous/detail/GossipDetailView'
 import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
@@ -47,23 +49,23 @@ export const GossipDetailFrame = observer(function GossipDetailFrame(props: Prop
   const { react_id } = usePageContext()
   const { commentStore, content, fetchMore, fetchComments } = comments
   const { list, header: headerRef, scrollToComments, scrollToRow, holdComments, releaseComments } = useCommentScroll()
-  const openGifts = useCallback(
-    (chosen: { giftId?: string; tab?: string } = {}) =>
-      openGiftDialog({
-        react_id,
-        type: 'gossip',
-        contentId: route.gid,
-        isCompany: isCompanyCircle,
-        ...chosen,
-        callback: ({ send_success }) => send_success && store.getGiftRecord(),
-      }),
-    [store, route, react_id, isCompanyCircle],
+  const openGifts = useEffectEvent((chosen: { giftId?: string; tab?: string } = {}) =>
+    openGiftDialog({
+      react_id,
+      type: 'gossip',
+      contentId: route.gid,
+      // The route may ask for them before the page is drawn with the post.
+      isCompany: isCompanyCircle || store.gossipData.gossip_category === 1,
+      ...chosen,
+      callback: ({ send_success }) => send_success && store.getGiftRecord(),
+    }),
   )
   useRouteWish({ detailStore: store, commentStore, route, scrollToComments, openGifts })
   useShareAnswers()
 
   const retry = () => {
-    if (store.headerLoaderStatus === 'error') fetchHeaderData()
+    // An answer without a post is no failure of the request.
+    if (store.headerLoaderStatus === 'error' || !store.headerData.gossip) fetchHeaderData()
     if (commentStore.commentLoaderStatus === 'error') fetchComments()
   }
   const findRow = (cid: CommentRecord['id']) =>
@@ -89,6 +91,7 @@ export const GossipDetailFrame = observer(function GossipDetailFrame(props: Prop
         }
         status={props.isLeaving ? 'loading' : store.ktHeaderLoaderStatus}
         errorMsg={store.errorMsg}
+        skeleton={<GossipDetailSkeleton status="loading" />}
         onRetry={store.headerLoaderStatus === 'deleted' ? undefined : retry}
       >
         <GossipDetailView

@@ -1,6 +1,8 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { openGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
@@ -34,8 +36,7 @@ test.each<[string, string, TestSwitches, string, number]>([
   'a post that %s closes its page, says why, and tells the lists only of a deletion',
   async (_, query, switches, words, told) => {
     const page = await openAbove(query, switches)
-    await page.findByText(words)
-    expect(page.host.overlays.toast?.text).toBe(words)
+    await expect.poll(() => page.host.overlays.toast?.text).toBe(words)
     await expect.poll(() => targets(page.host)).toEqual(['Test'])
     expect(titles(page.host).filter(title => title.includes('GossipDeleted'))).toHaveLength(told)
   },
@@ -65,6 +66,32 @@ test('without a network the copy of a post still leads to its scoring page, or s
   await page.findByText('加载失败', { exact: false })
   page.getByLabelText('返回')
   expect(targets(host)).toHaveLength(3)
+})
+
+test('the gifts that a route asks for open once, also when the comments are here before the post', async () => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  const page = await openPage('GossipDetailPage?gid=71004&egid=e71004&gift_panel=hot', {
+    answer: (path, reply) => (path.includes('detail_header') ? held.then(() => reply) : reply),
+  })
+  await expect.poll(() => titles(page.host)).toContain('GET /open/gossip/v3/detail_comment')
+  await hostAnswers()
+  release()
+  await page.findByText('赞成删帖')
+  expect(page.host.log.entries.filter(({ title }) => title === 'sendGift')).toMatchObject([
+    { detail: expect.arrayContaining(['71004', 'hot', 1, 'gossip']) },
+  ])
+})
+
+test('an answer without a post can be asked for again', async () => {
+  let isFirst = true
+  const page = await openPage('GossipDetailPage?gid=51302&egid=e51302', {
+    answer: (path, reply) => (path.includes('detail_header') && isFirst ? {} : reply),
+  })
+  const again = await page.findByText('点击重试')
+  isFirst = false
+  fireEvent.click(again)
+  await page.findByLabelText('评论')
 })
 
 testDamagedReplies('gossip/v3/detail_header', answer => openPage('GossipDetailPage?gid=51302&egid=e51302', { answer }))

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { View } from 'react-native'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
@@ -10,16 +9,17 @@ interface Props {
   isCompanyCircle: boolean
 }
 
-const { Place } = makeParts(tokens => ({ Place: view({ height: 48, backgroundColor: tokens['bg-card'] }) }))
+const place = { height: 48 }
 
 /** Who gave gifts for an anonymous post. */
 export const GossipGiftBlock = observer(function GossipGiftBlock({ detailStore, isCompanyCircle }: Props) {
   const { giftRecord, areGiftsAwaited, supportGift } = detailStore
   const { id, is_my_gossip } = watchRecord(detailStore.gossipData)
   // What stands below must not move away under a finger.
-  if (!giftRecord) return supportGift && areGiftsAwaited ? <Place /> : null
+  if (!giftRecord) return supportGift && areGiftsAwaited ? <View style={place} /> : null
   return (
     <GiftRecordBlock
+      onPage
       isOwner={Boolean(is_my_gossip)}
       recordUser={giftRecord.users}
       giftCount={giftRecord.giftCount}

@@ -11,6 +11,8 @@ interface Props {
   /** "success" shows the post. */
   status: LoadStatus
   errorMsg: string
+  /** While the post is on its way, in the place of a spinner. */
+  skeleton?: ReactNode
   /** Missing when the post was deleted. */
   onRetry?: () => void
   /** The post with its comments. */
@@ -21,7 +23,7 @@ const { Page } = makeParts(tokens => ({ Page: view({ flex: 1, backgroundColor: t
 
 const deletedPicture = getResourceUri({ url: deleted })
 
-export const FeedDetailView = ({ titleBar, status, errorMsg, onRetry, children }: Props) => (
+export const FeedDetailView = ({ titleBar, status, errorMsg, skeleton, onRetry, children }: Props) => (
   <Page>
     {titleBar}
     {status === 'success' ? (
@@ -29,6 +31,7 @@ export const FeedDetailView = ({ titleBar, status, errorMsg, onRetry, children }
     ) : (
       <BlockLoader
         status={status}
+        CustomLoadingView={skeleton}
         loaderErrorTitle={errorMsg}
         errorImg={onRetry ? undefined : deletedPicture}
         onErrorClick={onRetry}

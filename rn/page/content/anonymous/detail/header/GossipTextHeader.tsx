@@ -13,7 +13,7 @@ const gap = 10
 const { Header, UnderName, Place } = makeParts(tokens => ({
   Header: view({ gap: 8 }),
   UnderName: view({ gap: 6, marginLeft: avatarSize + gap }),
-  Place: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Place: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
 
 /** An anonymous post in short, above what belongs to it. */

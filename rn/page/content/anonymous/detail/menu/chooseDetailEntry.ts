@@ -34,22 +34,24 @@ export function chooseDetailEntry(unWill: UnwillEntry, tip: string | undefined, 
 
   const own: Record<number, () => void> = {
     [menuTypes.referendum]: () => delGossipVote({ react_id, detailStore, referendumStore }),
-    [menuTypes.gift]: openGifts,
+    [menuTypes.gift]: () => afterSheet(openGifts),
     [menuTypes.chat]: () =>
-      openAnonymousChat({
-        context,
-        mpid: id,
-        empid,
-        fr: 'gossip_detail_more',
-        room_origin: isCompanyCircle ? 1 : 0,
-      }),
+      afterSheet(() =>
+        openAnonymousChat({
+          context,
+          mpid: id,
+          empid,
+          fr: 'gossip_detail_more',
+          room_origin: isCompanyCircle ? 1 : 0,
+        }),
+      ),
     [menuTypes.pick]: () => detailStore.changeExcellentGossip(1),
     [menuTypes.takePickBack]: () => detailStore.changeExcellentGossip(0),
   }
   const act = own[type]
   if (state !== undefined && state !== null)
     afterSheet(() => changeGossipVisible(detailStore, state, desc || text, gossip.combo_circle_type === 'intern'))
-  else if (act) afterSheet(act)
+  else if (act) act()
   else
     handleGossipCommonUnwillAction({
       context,
