@@ -53,7 +53,7 @@ test('what was stored before a post was hidden is read too late to show it', asy
 })
 
 test.each([
-  ['one that stays', { is_burn_after_read: undefined }, limited.text],
+  ['one that stays', { is_burn_after_read: null }, limited.text],
   ['their own', { burn_after_read_info: { status: 1 } }, limited.text],
   ['one whose time is over', { burn_after_read_info: { status: 2, remain_seconds: 0 } }, ''],
 ])('a member opens %s', async (_, fields, text) => {
