@@ -20,6 +20,7 @@ import { isCard } from '@/page/content/anonymous/list/isTargetOf'
 import {
   type AskColumn,
   type ColumnPage,
+  emptyText,
   TopicTabFeedListStore,
 } from '@/page/content/anonymous/list/TopicTabFeedListStore'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
@@ -112,6 +113,7 @@ export const GossipListView = observer(function GossipListView({
         onEndReachedThreshold={0.01}
         keyboardShouldPersistTaps="handled"
         loaderMoreStyle={aboveEnd}
+        emptyText={emptyText}
         {...listProps}
         data={list}
         renderItem={renderItem}

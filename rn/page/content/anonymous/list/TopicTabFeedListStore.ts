@@ -24,7 +24,7 @@ export interface ColumnPage {
 
 export type AskColumn = (query: { page: number }) => Promise<ColumnPage>
 
-const emptyText = '空空如也，快来发布首条内容~'
+export const emptyText = '空空如也，快来发布首条内容~'
 /** So many pages in a row may bring nothing that can be drawn. */
 const mostPages = 10
 

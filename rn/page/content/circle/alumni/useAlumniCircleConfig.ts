@@ -24,7 +24,8 @@ export function useAlumniCircleConfig() {
       setStatus(config.entrance_list?.length && config.tab_list?.length ? '' : 'empty')
       dispatch({ type: 'config', payload: config })
     } catch (error) {
-      if (showsLoading) setStatus('error')
+      // It may have taken the place of a request that showed the loader.
+      if (showsLoading || !hasLoaded.current) setStatus('error')
       setErrMsg(err_to_msg(error, '加载失败'))
     }
   })

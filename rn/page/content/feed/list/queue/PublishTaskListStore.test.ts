@@ -46,10 +46,10 @@ test('a newer record takes the place of its post, an older one does not', () => 
   expect(store.publishFeedList).toEqual([...sending(60), { hash: 'b' }])
 })
 
-test('a post that went online moves to the top of the list, and no later page repeats it', async () => {
+test('a post that went online moves to the top of the list, no later page repeats it, and an anonymous one with its number stays', async () => {
   const store = new Store()
   store.replies = [
-    { feeds: [{ id: 1 }], remain: 9 },
+    { feeds: [{ id: 1 }, { id: 5, egid: 'e' }], remain: 9 },
     { feeds: [{ id: 5 }, { id: 2 }], remain: 0 },
   ]
   await store.load()
@@ -57,9 +57,13 @@ test('a post that went online moves to the top of the list, and no later page re
   store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1, style1: { text: '正文' } }])
   store.onPublishTaskSuccess([{ hash: 'a', id: 5, local_task_status: 1 }])
   expect(store.publishFeedList).toEqual([])
-  expect(store.list).toMatchObject([{ hash: 'a', id: 5, style1: { text: '正文', tag: { id: 3 } } }, { id: 1 }])
+  expect(store.list).toMatchObject([
+    { hash: 'a', id: 5, style1: { text: '正文', tag: { id: 3 } } },
+    { id: 1 },
+    { egid: 'e' },
+  ])
   await store.loadMoreData()
-  expect(keysOf(store)).toEqual([5, 1, 2])
+  expect(keysOf(store)).toEqual([5, 1, 5, 2])
 })
 
 test('a page shows what is in the queue already, follows it, and hears of removed posts', async () => {

@@ -1,12 +1,11 @@
 import { action, computed, makeObservable } from 'mobx'
-import { isSameId } from '@/core/util/isSameId'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isFeedItem, isGossipItem } from '@/page/content/record/feed/feedIds'
+import { isFeedItem, isGossipItem, isSameItem } from '@/page/content/record/feed/feedIds'
 import { getCardType } from '@/page/content/record/feed/getCardType'
 
 type Posts = readonly FeedItem[]
@@ -64,7 +63,7 @@ export abstract class PublishTaskListStore<
     this.pending.remove([post])
     // A later page will bring it too.
     this.intake.add(online)
-    this.list = [online, ...this.list.filter(item => !isSame(item) && !isSameId(item.id, online.id))]
+    this.list = [online, ...this.list.filter(item => !isSame(item) && !isSameItem(online)(item))]
   }
 
   readonly clearPublishTaskList = () => this.pending.keep(() => false)
