@@ -63,7 +63,6 @@ const { Whole, Nobody } = makeParts(() => ({
 function AlumniCircle({ refresh }: { refresh: () => Promise<unknown> }) {
   const { reload, loadingStatus, errMsg } = useAlumniCircleConfig()
   const isLoaded = useTabLoaded()
-  const { general_circle_id } = useSelectSchool() ?? {}
   const publish = useOpenPublisher()
   useObserverOpenPublisher()
   // Another school may have come.
@@ -95,7 +94,7 @@ function AlumniCircle({ refresh }: { refresh: () => Promise<unknown> }) {
         <WithPublish>
           <AlumniTabs refresh={refresh} />
         </WithPublish>
-        {general_circle_id ? <PublishButton onPress={publish} /> : null}
+        {publish ? <PublishButton onPress={publish} /> : null}
         <AlumniFloatEntry />
       </Whole>
     </Page>

@@ -31,7 +31,7 @@ const { Card, Head, Title, All, AllText, Grid, Companies, Room } = makeParts(tok
 
 /** Two rows of them. */
 const mostShown = 8
-const activity = `${AppConfig.node}n/growth/m/activity/alumnus-fission/`
+const activity = `${AppConfig.public_web}n/growth/m/activity/alumnus-fission/`
 
 /** The companies where alumni of the selected school work. */
 export function AlumniFissionCompanyList() {
@@ -53,7 +53,8 @@ const CompaniesOf = observer(function CompaniesOf({ sid }: { sid?: number | stri
 
   const press = (pressed: FissionCompany) => {
     const { cid, web_cid: webcid } = pressed
-    if (store.isOpen(pressed)) return openSchemaThrottle(context, screenRoute('GossipCircle', { webcid, fr: 'alumni' }))
+    if (store.mayEnter(pressed))
+      return openSchemaThrottle(context, screenRoute('GossipCircle', { webcid, fr: 'alumni' }))
     if (home.unlock_count > 0) return store.ask(pressed)
     const page = home.is_cert_complete ? 'invite' : 'certify'
     openSchemaThrottle(context, appendParams(activity + page, { sid, webcid, cid, exp_id: home.exp_id }))
@@ -62,7 +63,7 @@ const CompaniesOf = observer(function CompaniesOf({ sid }: { sid?: number | stri
     <AlumniFissionCompanyItem
       key={item.cid}
       item={item}
-      lock={!store.isOpen(item)}
+      lock={!store.isUnlocked(item)}
       isCertComplete={Boolean(home.is_cert_complete)}
       onPress={() => press(item)}
     />

@@ -68,10 +68,11 @@ export class AlumniFissionStore {
     this.isAsking = false
   }
 
-  readonly isOpen = ({ cid }: FissionCompany) => {
-    const { is_skip_lock, unlocked_companies } = this.home
-    return Boolean(is_skip_lock) || unlocked_companies.some(company => isSameId(company.cid, cid))
-  }
+  readonly isUnlocked = ({ cid }: FissionCompany) =>
+    this.home.unlocked_companies.some(company => isSameId(company.cid, cid))
+
+  /** Some members need not unlock anything. */
+  readonly mayEnter = (company: FissionCompany) => Boolean(this.home.is_skip_lock) || this.isUnlocked(company)
 
   /** Asks whether to unlock it. */
   readonly ask = (company: FissionCompany) => {

@@ -84,6 +84,20 @@ test.each([
   await page.findByLabelText(label)
 })
 
+test('who need not unlock anything enters a locked company at once', async () => {
+  const home = {
+    is_skip_lock: 1,
+    is_cert_complete: 1,
+    locked_companies: [{ cid: 303, web_cid: 303, name: '檐下三杯' }],
+  }
+  const page = await open({
+    answer: (path, reply) => (path.includes('alumnus-fission/home') ? { result: 'ok', data: home } : reply),
+  })
+  fireEvent.click(await page.findByLabelText('檐下三杯，未解锁'))
+  await expect.poll(() => page.host.pages.front?.req).toMatchObject({ component: 'GossipCircle' })
+  expect(recorded(page, 'fission_gossip')).toMatchObject([{ detail: { type: 'company_lockfission' } }])
+})
+
 test('a post goes to the selected school: it shows at once, may fail, and then stands in the circle', async () => {
   const page = await open()
   await page.findByText(/^东门那家豆浆店/)

@@ -28,7 +28,7 @@ const home = record({
   /** So many companies the member can unlock. */
   unlock_count: number,
   exp_id: id,
-  /** Nothing is locked. */
+  /** The member may enter locked ones too. */
   is_skip_lock: flag,
 })
 

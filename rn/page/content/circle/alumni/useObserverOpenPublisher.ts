@@ -11,12 +11,12 @@ import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 /** What the editor offers beside the text, in its order. */
 const toolbar = [1, 0, 2, 4, 3, 5]
 
-/** Opens the editor for the circle of the selected school. A school without one has none. */
+/** Opens the editor for the circle of the selected school. Nothing for a school without one. */
 export function useOpenPublisher() {
   const context = usePageContext()
   const { webcid, general_circle_id } = useSelectSchool() ?? {}
+  if (!general_circle_id) return undefined
   return () => {
-    if (!general_circle_id) return
     const record = { webcid, general_circle_id: String(general_circle_id) }
     const params = {
       forbidden_switch: 1,
@@ -34,5 +34,6 @@ export function useOpenPublisher() {
 /** The host's own publish button does the same. */
 export function useObserverOpenPublisher() {
   const ifAllowed = useIfAllowed()
-  useAskedInFront(circlePublishAsked, ifAllowed(useOpenPublisher()))
+  const publish = useOpenPublisher()
+  useAskedInFront(circlePublishAsked, () => publish && ifAllowed(publish)())
 }

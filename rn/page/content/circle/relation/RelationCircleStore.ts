@@ -48,6 +48,7 @@ export class RelationCircleStore extends GossipListStore {
 
   readonly initList = async (webcid: number | string) => {
     this.setRelationCircleInfo({ ...this.relationCircleInfo, webcid })
+    runInAction(() => (this.loadMoreStatus = 'loading'))
     const reply = await this.loadFirst('')
     const hasNone = reply && !reply.feeds?.length && !reply.remain
     if (hasNone) runInAction(() => (this.loaderStatus = 'empty'))
