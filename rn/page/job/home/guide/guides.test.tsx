@@ -1,6 +1,7 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
+import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { LatestWorkExpTagCard } from '@/page/job/home/guide/LatestWorkExpTagCard'
 import { recommendAnew } from '@/page/job/home/guide/recommendAnew'
@@ -104,12 +105,22 @@ test('the menu of the host leads to five places, to the subscription in the app 
   expect((await places('paying'))[0]).toContain('jobs/subscribe_track')
 })
 
-test('the veil over the new ways waits until the member looks at the tab', async () => {
-  const page = await open('14')
+test('the veil over the new ways waits until the member looks at the tab, and for a server that answers', async () => {
+  let asked = 0
+  const answer = (path: string, reply: unknown) => {
+    if (!path.includes('get/showGuide')) return reply
+    asked += 1
+    return asked === 2 ? { result: 'error' } : reply
+  }
+  const page = await open('14', { answer })
+  const isTopPage = vi.spyOn(NativeModules.KeltoNative, 'isTopPage')
   act(() => page.host.open('vornkelto://friends'))
   await page.findByText('待上传')
+  await expect.poll(() => isTopPage.mock.calls.length).toBe(1)
   expect(page.host.jobTab.guide).toBeUndefined()
   act(() => page.host.pages.close())
+  await expect.poll(() => asked).toBe(2)
+  await leaveAndReturn(page)
   await expect.poll(() => page.host.jobTab.guide).toMatchObject({ hasJob: true })
 })
 

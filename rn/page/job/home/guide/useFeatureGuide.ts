@@ -28,11 +28,17 @@ export function useFeatureGuide(
   const { react_id, auth_info } = usePageContext()
   const [isMeasured, setMeasured] = useState(false)
   const waits = useRef(false)
+  const tries = useRef(0)
 
   const initLumet = async (offsetY: number) => {
+    tries.current += 1
+    const current = tries.current
     const hit_new_experience = state?.b_experience_group?.hit_new_experience ?? 0
     const answers = [isDue('sdk/jobs/get/showTip'), isDue('sdk/jobs/get/showGuide'), getUserPublish()] as const
     const [showTip, showGuide, { data }] = await Promise.all(answers)
+    if (current !== tries.current) return
+    // Until the server has answered, the next return tries again.
+    waits.current = false
     if (showTip) runInAction(() => (tab.shouldUpdateShowTips = true))
     if (!showGuide || !hasGuide(auth_info.version) || hit_new_experience === 2 || !KeltoNative.isTopPage) return
 
@@ -58,9 +64,7 @@ export function useFeatureGuide(
 
   /** The member is back. */
   const tryAgain = () => {
-    if (!waits.current) return
-    waits.current = false
-    measureElement()
+    if (waits.current) measureElement()
   }
   return { isMeasured, tryAgain }
 }
