@@ -25,6 +25,7 @@ export function CircleTipsOnce({ id, ...tip }: Props) {
     return () => {
       isLeft = true
       clearTimeout(hiding)
+      setVisible(false)
     }
   }, [id])
   return visible ? <TooltipBubble {...tip} /> : null

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
@@ -25,7 +26,7 @@ const { Block, TitleRow, Title, Rules, RulesText, Desc, Input, Hint, Banner, Ban
   Block: view(
     {
       padding: 16,
-      borderBottomWidth: 1,
+      borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: tokens['common-border'],
       backgroundColor: tokens['bg-page'],
     },
@@ -53,7 +54,7 @@ const { Block, TitleRow, Title, Rules, RulesText, Desc, Input, Hint, Banner, Ban
       borderRadius: 8,
       backgroundColor: tokens['bg-card'],
     },
-    { isMoney: { borderWidth: 1, borderColor: tokens['common-border'] } },
+    { isMoney: { borderWidth: StyleSheet.hairlineWidth, borderColor: tokens['common-border'] } },
   ),
   Hint: text({ flex: 1, fontSize: 13, lineHeight: 16, color: tokens['common-secondary'] }),
   Banner: touchable({ marginTop: 12 }),

@@ -88,6 +88,7 @@ export class FullScreenVideoStore {
     if (this.playStatus === 'error') {
       this.videoUrl = this.address
       this.playStatus = 'success'
+      this.showVideoControl = true
       this.moveTo(0)
     }
     if (!this.paused) this.pause()
