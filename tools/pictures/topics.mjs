@@ -19,7 +19,6 @@ const head = (ground, shapes) =>
   )
 
 export const topics = {
-  night: head(['#1b2136', '#0e0f13'], `<g opacity=".16">${place(stroke(sign, '#7fa4ff', 2.4), 130, 238, 70)}</g>`),
   product: head(
     ['#2431a8', '#6b3fd4'],
     `<g opacity=".3">${place(solid(spark, '#fff', 0.8), 120, 244, 64)}${place(solid(spark, '#fff', 0.8), 44, 206, 56)}${place(solid(spark, '#fff', 0.8), 26, 338, 190)}</g>`,
@@ -44,4 +43,6 @@ export const topics = {
   }),
   /** Lies faintly in the corner of a card. */
   ...squares(53, { ground: `<g opacity=".14">${stroke(sign, blue, 2.6)}</g>` }),
+  /** The same behind the name of a topic in the dark. */
+  ...squares(130, { night: `<g opacity=".16">${stroke(sign, '#7fa4ff', 2.4)}</g>` }),
 }

@@ -22,6 +22,7 @@ const { Picture, Shade, Sign } = makeParts(() => ({
 }))
 
 const colors = ['#D5DEF5', '#E8ECFB']
+const darkColors = ['#1B2136', '#0E0F13']
 /** The signs of the title bar are white on every picture. */
 const dusk = ['rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0)']
 const underBar = { position: 'absolute', top: 0, right: 0, left: 0, height: BAR_HEIGHT + 24 } as const
@@ -39,10 +40,9 @@ export function TopicGroundPicture({ ground, head_pic }: Props) {
         {ground === 'activity' ? <Shade /> : <AngleGradient colors={dusk} style={underBar} />}
       </>
     )
-  if (isDark) return <Image source={night} resizeMode="cover" style={whole} />
   return (
-    <AngleGradient colors={colors} start={left} end={right} style={StyleSheet.absoluteFill}>
-      <Sign source={sign} resizeMode="contain" />
+    <AngleGradient colors={isDark ? darkColors : colors} start={left} end={right} style={StyleSheet.absoluteFill}>
+      <Sign source={isDark ? night : sign} resizeMode="contain" />
     </AngleGradient>
   )
 }

@@ -12,7 +12,8 @@ import { followJoins } from '@/page/content/topic/api/topicEvents'
 async function getOwnTopics(page: number, { webcid }: { webcid?: string }) {
   const reply = await ktGet('gossip/v3/get_all_global_topic_list', { page, tab: ListType.MyCreate, webcid })
   const { data, remain } = readAs(topicPage)(answered(reply))
-  return [{ list: data, remain, extra: { page } }, page + 1] as const
+  // An empty page is the last, whatever it says.
+  return [{ list: data, remain: data?.length ? remain : 0, extra: { page } }, page + 1] as const
 }
 
 /** The topics that the member made in the circle of the route. `pages` is for `PagedFlatList`. */
