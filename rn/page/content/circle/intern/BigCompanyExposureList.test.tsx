@@ -61,4 +61,19 @@ test('pages have their rows at the top of the answer, or within; a broken one is
   expect(store).toMatchObject({ page: 2, remain: 0, loadMoreStatus: 'empty', list: [{ id: 1 }, { id: 2 }] })
 })
 
+test('a later page of the own posts that fails is not asked for again', async () => {
+  let asked = 0
+  startHost({
+    answer: () =>
+      asked++ === 0 ? { result: 'ok', cards: [post(1)], has_more: 1 } : { result: 'error', error_msg: '坏了' },
+  })
+  const store = new InternExposureListStore()
+  store.setQuery({ listType: 'mine' })
+  await store.initData()
+  await store.loadMoreData()
+  await store.loadMoreData()
+  expect(store).toMatchObject({ loadMoreStatus: 'empty', list: [{ id: 1 }] })
+  expect(asked).toBe(2)
+})
+
 testDamagedReplies('expose_posts', answer => openPage(ofCompany, { answer }))

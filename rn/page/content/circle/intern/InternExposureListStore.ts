@@ -81,7 +81,7 @@ export class InternExposureListStore extends GossipListStore {
       )
     } catch (error) {
       const failed = { loadMoreStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') }
-      runInAction(() => Object.assign(this, this.isOwn ? { loadMoreStatus: 'empty' } : failed))
+      runInAction(() => Object.assign(this, this.isOwn ? { remain: 0, loadMoreStatus: 'empty' } : failed))
     }
   }
 

@@ -41,6 +41,7 @@ const { Container, Floating, Packet, Label } = makeParts((tokens, isDark) => ({
   Packet: image({ width: 20, height: 20 }),
   Label: text(
     { fontSize: 15, fontWeight: '500', color: isDark ? tokens['common-blue'] : tokens['common-primary'] },
+    // The blue of the dark could not be read on the red.
     { hasPacket: { color: 'white' } },
   ),
 }))
