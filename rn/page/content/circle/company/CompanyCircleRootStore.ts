@@ -139,7 +139,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
 
   /** The member may only read. */
   get noAuth() {
-    return this.pageStatus === 'success' && this.enablePublish !== undefined && !this.enablePublish
+    return this.enablePublish !== undefined && !this.enablePublish
   }
 
   private readonly set = (fields: Partial<CompanyCircleRootStore>) => runInAction(() => Object.assign(this, fields))
@@ -207,19 +207,19 @@ export class CompanyCircleRootStore extends CirclePromptState {
   /** Loads a circle: what it is, and the first page of its open tab. Without a number the server chooses one. */
   readonly initList = (webcid: Id = '', isCombinationCircle = 0) => this.load({ webcid, isCombinationCircle })
 
-  private async load(circle: CircleFeedsParams) {
+  private async load(circle: CircleFeedsParams): Promise<CompanyCircleFeedsReply | undefined> {
     const { activeSort: tab_order, pageConfig: page_config } = this
     const { webcid = '' } = circle
     const load = {}
     this.latestLoad = load
-    const isVoid = () =>
-      this.latestLoad !== load || (this.circleSwitching !== '' && this.circleSwitching !== String(webcid))
+    const isVoid = () => this.latestLoad !== load
     try {
       const reply = await getFeedsApi({ page: 0, tab_order, show_header: 1, page_config, ...circle })
       if (isVoid()) return
       if (!checkVerify(reply)) throw { message: '数据返回错误' }
-      this.take(reply)
-      return reply
+      this.take(reply, circle)
+      // The member has left the circle that was asked for: the server chooses another.
+      return this.needReload && webcid ? await this.load({}) : reply
     } catch (error) {
       if (isVoid()) return
       const pageErrorCode = Number((error as RequestError).err_code) || 0
@@ -238,10 +238,13 @@ export class CompanyCircleRootStore extends CirclePromptState {
     }
   }
 
-  private take(reply: CompanyCircleFeedsReply) {
+  private take(reply: CompanyCircleFeedsReply, { tab_id }: CircleFeedsParams) {
+    const open = this.getActiveTab?.id
     runInAction(() => {
       this.setObservableCircleData(reply)
       this.setObservableGossipList(reply)
+      // The member may have opened another tab than the one that was asked for.
+      if (tab_id !== undefined && open !== tab_id) this.changeTab(this.tabs.findIndex(({ id }) => id === open))
       this.pageStatus = 'success'
       this.hitNewUserRule = Boolean(reply.hit_new_user_rule)
       this.needShowFreeVerifyModal = Boolean(reply.need_show_free_verify_modal)

@@ -49,6 +49,13 @@ test('a circle that fails says why, and can be loaded again', async () => {
   expect(store).toMatchObject({ pageStatus: 'success', refreshing: false })
 })
 
+test('in the place of a circle that the member has left the server chooses another', async () => {
+  const gone = { result: 'ok', data: [], circle_status: 0, selected_webcid: '303', webcid_invalid: 1 }
+  const { store } = await openCircle({ answer: (path, reply) => (path.includes('webcid=303') ? gone : reply) })
+  await store.switchCircle(303, 0)
+  expect(store).toMatchObject({ selectedWebcid: '302', needReload: false, circleSwitching: '', resetList: false })
+})
+
 test('a page of another circle is dropped, and the next one can be asked for; a refresh keeps who may read', async () => {
   const { store } = await openCircle()
   const { mainListStore: list } = store

@@ -10,8 +10,10 @@ import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/
 export function useCircleTabList(store: CompanyCircleListStore) {
   const circle = useCircle()
 
+  // The first page may come with the circle.
+  const isCircleLoading = circle.refreshing || circle.resetList
   const loadFirst = () => {
-    if (store.list.length > 0 || circle.refreshing || circle.resetList) return
+    if (store.list.length > 0 || isCircleLoading) return
     return store.getList({ ...circle.listParams, page: 0 })
   }
   const loadMore = async () => {
@@ -20,7 +22,7 @@ export function useCircleTabList(store: CompanyCircleListStore) {
   }
 
   // An empty first page that came with the circle is an answer too.
-  const isWaiting = store.loaderStatus === 'loading' && !use(PageStateContext).isHidden
+  const isWaiting = store.loaderStatus === 'loading' && !isCircleLoading && !use(PageStateContext).isHidden
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, each time that it has to
   useEffect(() => {
     if (isWaiting) loadFirst()
