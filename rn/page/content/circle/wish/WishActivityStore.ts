@@ -148,7 +148,7 @@ export class WishActivityStore {
   readonly loadMore = () => this.wishes.loadMore()
   readonly initRankList = () => {
     this.setActiveTab(TabType.Ranking)
-    return this.ranks.refresh()
+    return this.ranks.load()
   }
 
   /** What helps the member to write a wish. */

@@ -50,13 +50,9 @@ export const WishCardListItem = observer(function WishCardListItem({ card }: { c
       </Author>
       <WishPicture cover={wish?.cover} content={card.text} />
       <Foot>
-        {store.activeInfo ? (
-          <Link onPress={openActivity}>
-            <LinkText>{store.isActive ? '许愿赢红包 ›' : '活动详情 ›'}</LinkText>
-          </Link>
-        ) : (
-          <Link disabled />
-        )}
+        <Link onPress={openActivity}>
+          <LinkText>{store.isActive ? '许愿赢红包 ›' : '活动详情 ›'}</LinkText>
+        </Link>
         <GossipWishAction gossip={card} />
       </Foot>
     </Card>
