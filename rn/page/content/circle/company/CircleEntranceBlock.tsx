@@ -18,14 +18,16 @@ interface Props {
   beforeTabCallback: (index: number) => void
 }
 
-const { Block, Facts, Fact, Value, Label, Actions, Action } = makeParts(tokens => ({
+const { Block, Head, Facts, Fact, Value, Label, Actions, Action, Arrow } = makeParts(tokens => ({
   Block: view({ backgroundColor: tokens['bg-page'] }),
-  Facts: view({ flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingVertical: 6 }),
+  Head: view({ flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingVertical: 6 }),
+  Facts: view({ flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 4 }),
   Fact: view({ flexDirection: 'row', alignItems: 'baseline', gap: 4 }),
   Value: text({ fontSize: 14, fontWeight: 'bold', color: tokens['common-primary'] }),
   Label: text({ fontSize: 12, color: tokens['common-secondary'] }),
-  Actions: view({ flexDirection: 'row', gap: 16, marginLeft: 'auto' }),
+  Actions: view({ flexDirection: 'row', gap: 16 }),
   Action: touchable({}),
+  Arrow: view({}, { up: { transform: [{ rotate: '180deg' }] } }),
 }))
 
 interface CoreFact {
@@ -46,17 +48,31 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
   const invite = () => openSchemaThrottle(context, screenRoute('CircleInvitePage', { webcid: circle.selectedWebcid }))
   const { core_area_data_list = [], core_data_show_cnt } = circleTop
   const facts = core_area_data_list as CoreFact[]
-  const shown = drawerVisible ? facts : facts.slice(0, core_data_show_cnt || 2)
+  const fewest = core_data_show_cnt || 2
+  const shown = drawerVisible ? facts : facts.slice(0, fewest)
   return (
     <Block>
-      <Facts>
-        {shown.map(({ name, value }) => (
-          <Fact key={name}>
-            <Value>{value}</Value>
-            <Label>{name}</Label>
-          </Fact>
-        ))}
+      <Head>
+        <Facts>
+          {shown.map(({ name, value }) => (
+            <Fact key={name}>
+              <Value>{value}</Value>
+              <Label>{name}</Label>
+            </Fact>
+          ))}
+        </Facts>
         <Actions>
+          {facts.length > fewest ? (
+            <Action
+              accessibilityLabel={drawerVisible ? '收起' : '展开'}
+              hitSlop={8}
+              onPress={() => circle.setDrawerVisible(!drawerVisible)}
+            >
+              <Arrow up={drawerVisible}>
+                <IconPicture kind="down" size={18} color={tokens['common-secondary']} />
+              </Arrow>
+            </Action>
+          ) : null}
           {circle.isCurrentCompany ? (
             <Action accessibilityLabel="邀请同事" hitSlop={8} onPress={invite}>
               <IconPicture kind="add-friend" size={18} color={tokens['common-secondary']} />
@@ -75,7 +91,7 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
             <IconPicture kind="share" size={18} color={tokens['common-secondary']} />
           </Action>
         </Actions>
-      </Facts>
+      </Head>
       <ContentTabsWithSort
         ref={bar}
         key={circle.selectedWebcid}

@@ -58,6 +58,7 @@ export class CirclePageState extends CircleData {
 
   /** Another circle begins at its top. */
   protected goToTop() {
+    this.setDrawerVisible(false)
     for (const tab of Object.keys(this.listScrollY)) delete this.listScrollY[Number(tab)]
     this.scrollViewRef.current?.scrollToOffset({ offset: 0, animated: false })
   }

@@ -57,6 +57,25 @@ test('the host refreshes it and hears how that went; a like from another page sh
   await page.findByText('4321')
 })
 
+test('all numbers of the circle unfold, and fold when it is refreshed', async () => {
+  const page = await openCircle()
+  expect(page.queryByText('新入职')).toBeNull()
+  fireEvent.click(page.getByLabelText('展开'))
+  page.getByText('新入职')
+  page.host.open('vornkelto://home?hosttype=700&refresh=1')
+  await expect.poll(() => page.queryByText('新入职')).toBeNull()
+})
+
+test('a circle without posts invites to write the first one', async () => {
+  const page = await openPage('CompanyCircle', {
+    answer: (path, reply) =>
+      path.includes('company_circle_feeds')
+        ? { ...(reply as object), data: [], remain: 0, guide_publish_icon: { show_icon: 1, show_text: 1 } }
+        : reply,
+  })
+  await page.findByText('今天过得怎么样？和同事说说吧')
+})
+
 test('a circle that cannot be loaded says why, and the member can try again', async () => {
   let isDown = true
   const page = await openPage('CompanyCircle', {

@@ -58,7 +58,6 @@ export default function CompanyCirclePage() {
     if (!reply) return
     offerExposure()
     trackCompanyCircleShow(reply, page)
-    showRemindModal(page, circle.operationType)
     freshness.showMedal()
     circle.getSubscribeInfo()
     await circle.getCircleBadgeStatus(react_id)
@@ -92,6 +91,12 @@ export default function CompanyCirclePage() {
       circleOutdated.hear(() => freshness.refresh(true)),
       circlePublishAsked.hear(publish),
       publishSucceeded.hear(post => circle.activeStore?.insertPublishedGossip?.(post as PublishedFromPage, react_id)),
+      // Each circle may have something else to say, and says it once its own record is out.
+      reaction(
+        () => circle.operationType,
+        kind => showRemindModal(page, kind),
+        { scheduler: run => setTimeout(run) },
+      ),
       circle.close,
     )
     return () => {

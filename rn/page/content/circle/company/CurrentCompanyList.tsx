@@ -19,7 +19,9 @@ export const CurrentCompanyList = observer(function CurrentCompanyList({ extraFe
   }, [circle, reading])
 
   const { guidePublishIcon, isGuidePublishShow, showGuidePublishAnimation } = circle
-  const isShort = store.page === 0 && store.list.length <= 4 && !store.remain && store.loaderStatus === 'success'
+  const { loaderStatus, loadMoreStatus } = store
+  const isLoaded = (loaderStatus === 'success' || loaderStatus === 'empty') && loadMoreStatus !== 'loading'
+  const isShort = isLoaded && store.page === 0 && store.list.length <= 4 && !store.remain
   const isWaiting = Boolean(guidePublishIcon.need_show_text) && !guidePublishIcon.show_text
   // Nobody scrolls a short list, and the words beside the button wait for that.
   const startsGuide = isShort && isGuidePublishShow && isWaiting

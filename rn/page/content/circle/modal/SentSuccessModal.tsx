@@ -11,7 +11,7 @@ interface Props {
 }
 
 const { Content, Close, Title, Words, Confirm, Label } = makeParts(tokens => ({
-  Content: view({ alignItems: 'center', paddingTop: 32, marginBottom: isIphoneX() ? 40 : 35 }),
+  Content: view({ alignItems: 'center', paddingTop: 32 }),
   Close: touchable({ position: 'absolute', top: 4, right: 4, padding: 12 }),
   Title: text({ fontSize: 18, fontWeight: 'bold', color: tokens['common-primary'] }),
   Words: text({
@@ -38,7 +38,7 @@ const { Content, Close, Title, Words, Confirm, Label } = makeParts(tokens => ({
 export function SentSuccessModal({ visible, clickCancle }: Props) {
   const { tokens } = useTheme()
   return (
-    <AnimatedModal visible={visible} clickMask={clickCancle}>
+    <AnimatedModal visible={visible} clickMask={clickCancle} contentStyle={{ paddingBottom: isIphoneX() ? 40 : 35 }}>
       <Content>
         <Title>发送成功</Title>
         <Words>您可以到消息tab中查看历史的发送记录，对方回复消息后会在消息tab中通知您</Words>
