@@ -36,8 +36,11 @@ const { Bar, Name } = makeParts(tokens => ({
   Name: text({ fontSize: 12, color: tokens['common-primary'] }),
 }))
 
+// The same at each drawing: another list sets the order anew.
+const none: readonly Sort[] = []
+
 /** The order of a list. A tap opens the host's menu of all orders. */
-export function SortsBar({ ref, sorts = [], activeOrderBy, onSortChange }: Props) {
+export function SortsBar({ ref, sorts = none, activeOrderBy, onSortChange }: Props) {
   const { tokens } = useTheme()
   const wanted = Math.max(
     0,

@@ -35,8 +35,8 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
   const page = usePageContext()
   const { req, auth_info, react_id } = page
   const route = getReqFieldsCompatibility(req, ['general_circle_id', 'ecid', 'circle_type', 'tab'])
-  const { general_circle_id, circle_type, tab } = route
-  const ecid = route.ecid || general_circle_id
+  const { general_circle_id, ecid, circle_type, tab } = route
+  const circle_id = ecid || general_circle_id
   const { isDark } = useTheme()
   const [store] = useState(() => given ?? new GeneralCircleStore())
   const { circleTop, tabConfig, hasAuthority, loaderStatus } = store
@@ -51,7 +51,7 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
   const { loadPage, clearBadge } = useFreshCircle({
     store,
     general_circle_id,
-    badge: { circle_type, circle_id: ecid },
+    badge: { circle_type, circle_id },
     load: () => store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...(tab && { tab }) }),
   })
 
@@ -93,8 +93,8 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
               getList={(number, index, order) => store.getList(paramsOf(number, index, order))}
               refresh={(index, order) => store.refreshCircleList(paramsOf(0, index, order))}
               onRefreshed={clearBadge}
-              circleId={ecid}
-              pingData={{ params: { circle_type, circle_id: ecid } }}
+              circleId={circle_id}
+              pingData={{ params: { circle_type, circle_id } }}
               extraFeedInfo={extraFeedInfo}
               renderCustomItem={renderCircleCard}
             />

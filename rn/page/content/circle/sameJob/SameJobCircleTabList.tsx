@@ -112,12 +112,12 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
               isMainScrollView
               renderItem={drawEntry}
               ListHeaderComponent={
-                name ? (
-                  <>
+                <>
+                  {name ? (
                     <CurrentMajor name={name} major_id={major_id} majors={allMajors} onChoose={id => choose(id)} />
-                    {store.list.length > 0 ? <ColourBand color={color} /> : null}
-                  </>
-                ) : null
+                  ) : null}
+                  {store.mergedFeeds.length > 0 ? <ColourBand color={color} /> : null}
+                </>
               }
               ListEmptyComponent={isEmpty ? <BlockLoader status="empty" /> : View}
               loaderStatus="success"

@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
@@ -8,7 +9,8 @@ import { useFetchTopicCreate } from '@/page/content/topic/create/useFetchTopicCr
 /** Makes a topic, or edits the one in the route. */
 export default function TopicCreate() {
   const { react_id, req } = usePageContext()
-  const origin = getReqFieldsCompatibility(req, ['id', 'webcid', 'fid', 'gid', 'egid'])
+  // Links name what they do not have, too: `id=`.
+  const origin = pickBy(getReqFieldsCompatibility(req, ['id', 'webcid', 'fid', 'gid', 'egid']), Boolean)
   const openOwnCircleTopic = getReqFieldCompatibility(req, 'openOwnCircleTopic')
   const { data, pageStatus, fetchInfo } = useFetchTopicCreate(origin.id)
 

@@ -91,7 +91,7 @@ export function TopicCreateForm({ react_id, data, userRoles, ...origin }: Props)
           <Length of={values.topic_desc} most={mostOf.desc} />
         </Fields>
         {roles?.length ? (
-          <TitledBox title="创建身份" style={block}>
+          <TitledBox title="创建身份" style={block} contentWrapperStyle={wholeWidth}>
             <UserRoleChoice roles={roles} chosen={values.username_type} onChoose={choose} />
           </TitledBox>
         ) : null}
@@ -119,6 +119,8 @@ const guide = {
   marginBottom: -6,
 } as const
 const block = { marginHorizontal: 16, marginBottom: 20 }
+/** Four names stand in a row. */
+const wholeWidth = { paddingHorizontal: 0, paddingVertical: 0, backgroundColor: 'transparent' }
 
 const Length = ({ of: { length }, most }: { of: string; most: number }) => (
   <Hint over={length > most}>{`${length}/${most}`}</Hint>
