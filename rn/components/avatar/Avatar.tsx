@@ -22,6 +22,8 @@ interface Props {
   errorUrl?: string
   /** The picture does not load. */
   onError?: () => void
+  /** The picture has loaded or failed. */
+  onLoadEnd?: () => void
   accessibilityLabel?: string
 }
 
@@ -56,6 +58,7 @@ export function Avatar({
   iconStyle,
   errorUrl,
   onError,
+  onLoadEnd,
   accessibilityLabel,
 }: Props) {
   const [failed, setFailed] = useState<string | null>()
@@ -75,6 +78,7 @@ export function Avatar({
         setFailed(uri)
         if (address === uri) onError?.()
       }}
+      onLoadEnd={onLoadEnd}
       style={frame}
     />
   )

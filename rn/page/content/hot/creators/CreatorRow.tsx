@@ -1,4 +1,4 @@
-import { Avatar } from '@/components/avatar/Avatar'
+import { FramedAvatar } from '@/components/avatar/FramedAvatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { openCreator } from '@/page/content/hot/creators/openCreator'
@@ -39,7 +39,7 @@ const { Row, Place, Words, Name, Desc } = makeParts(tokens => ({
 export const CreatorRow = ({ creator, place, isViewShot }: Props) => (
   <Row activeOpacity={0.9} pressThrottle={800} disabled={isViewShot} onPress={() => openCreator(creator)}>
     <Place>{place}</Place>
-    <Avatar uri={creator.avatar} shape="round" size={44} />
+    <FramedAvatar uri={creator.avatar} shape="round" size={44} />
     <Words>
       <Name numberOfLines={1}>{creator.name}</Name>
       {creator.desc ? <Desc numberOfLines={1}>{creator.desc.replace(/\r?\n|\r/g, ' ')}</Desc> : null}

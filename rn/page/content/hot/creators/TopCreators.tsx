@@ -1,4 +1,4 @@
-import { Avatar } from '@/components/avatar/Avatar'
+import { FramedAvatar } from '@/components/avatar/FramedAvatar'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
@@ -106,7 +106,7 @@ function TopCreator({ creator, place, isViewShot }: { creator: RankedCreator; pl
         end={right}
         style={[circle(avatarSize), { padding: borderSize }, turned]}
       >
-        <Avatar uri={avatar} shape="round" size={avatarSize - 2 * borderSize} style={upright} />
+        <FramedAvatar uri={avatar} shape="round" size={avatarSize - 2 * borderSize} style={upright} />
       </AngleGradient>
       <Name first={first} numberOfLines={1}>
         {name}

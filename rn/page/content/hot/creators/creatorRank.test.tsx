@@ -2,7 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, screen } from '@testing-library/react'
 import { NativeModules } from 'react-native'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 
 const creatorTab = 'HotPostsListV7?display=page&tab_id=creator_rank_list'
 
@@ -38,14 +38,39 @@ test('without anybody there is a word instead of rules, and the way on', async (
   await page.findByText('综合')
 })
 
-test('the shared picture holds everybody, also those who were never scrolled into view', async () => {
+/** Faces take their time, other pictures none. Answers those that are on their way. */
+function slowFaces() {
+  const coming = new Set<object>()
+  vi.stubGlobal(
+    'Image',
+    class {
+      onload?: (event: object) => void
+      decode = async () => {}
+      set src(address: string) {
+        coming.add(this)
+        setTimeout(
+          () => {
+            coming.delete(this)
+            this.onload?.({})
+          },
+          address.includes('/avatar/') ? 50 : 0,
+        )
+      }
+    },
+  )
+  onTestFinished(() => void vi.unstubAllGlobals())
+  return coming
+}
+
+test('the shared picture holds everybody with their faces, also those who were never scrolled into view', async () => {
   const page = await openPage(creatorTab)
   await page.findByText('贺知遥')
   const last = '冯既白'
   const pictures: string[] = []
+  const coming = slowFaces()
   Object.assign(NativeModules.KeltoNative as object, {
     captureView(_node: number, _options: string, answer: (path: string) => void) {
-      pictures.push(page.container.textContent ?? '')
+      pictures.push(`${page.container.textContent} ${coming.size} missing`)
       answer('/cache/creators.jpg')
     },
   })
@@ -54,7 +79,7 @@ test('the shared picture holds everybody, also those who were never scrolled int
   await expect
     .poll(() => page.host.overlays.shown)
     .toMatchObject([{ kind: 'share', share: { card_icon: '/cache/creators.jpg' } }])
-  expect(pictures).toEqual([expect.stringMatching(`AI 创作者榜.*30${last}.*长按二维码`)])
+  expect(pictures).toEqual([expect.stringMatching(`AI 创作者榜.*30${last}.*长按二维码.* 0 missing`)])
 })
 
 testDamagedReplies('hot_rank/creators', answer => openPage(creatorTab, { answer }))
