@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactElement, useCallback } from 'react'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
@@ -44,24 +45,26 @@ export function ArticleComments({ fid, taps, loadMoreComments, head, ...list }: 
   const isOver = comments !== undefined && !hasMore
   const status = loadStatus === 'idle' ? (isOver ? 'empty' : 'success') : loadStatus
   return (
-    <KTFlatList
-      {...list}
-      data={lst}
-      keyExtractor={keyOf}
-      renderItem={drawComment}
-      ListHeaderComponent={head}
-      ListFooterComponent={
-        <FooterLoader
-          status={status}
-          footerText={lst.length > 0 ? undefined : '还没有评论，来说第一句'}
-          onErrorClick={() => loadMoreComments(comments && page + 1)}
-        />
-      }
-      onEndReached={loadNext}
-      onEndReachedThreshold={0.5}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      isMainScrollView
-    />
+    <ExposureContainer exposureMode="scrollView">
+      <KTFlatList
+        {...list}
+        data={lst}
+        keyExtractor={keyOf}
+        renderItem={drawComment}
+        ListHeaderComponent={head}
+        ListFooterComponent={
+          <FooterLoader
+            status={status}
+            footerText={lst.length > 0 ? undefined : '还没有评论，来说第一句'}
+            onErrorClick={() => loadMoreComments(comments && page + 1)}
+          />
+        }
+        onEndReached={loadNext}
+        onEndReachedThreshold={0.5}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        isMainScrollView
+      />
+    </ExposureContainer>
   )
 }

@@ -24,8 +24,8 @@ async function openArticle(route: string, switches?: TestSwitches) {
 }
 
 /** A page that lies under the article takes the screen when that closes. */
-async function openAbove(fid: number) {
-  const below = await openPage('ProfileFeedList?uid=1001')
+async function openAbove(fid: number, switches?: TestSwitches) {
+  const below = await openPage('ProfileFeedList?uid=1001', switches)
   openRNPage(null, 'HeadLineDetail', { fid })
   return below.openTop()
 }
@@ -244,23 +244,33 @@ test('a double tap on what leads away is recorded once', async () => {
   await tapTwice(page.getByLabelText('分享'), 'headline_article_detail_btn_click')
 })
 
+async function removeColumn(page: OpenedPage) {
+  await expect.poll(() => page.queryByText('分享到')).toBeNull()
+  fireEvent.click(page.getByLabelText('更多'))
+  fireEvent.click(await page.findByText('删除'))
+  await answerHost(page.host, '确定')
+}
+
 test('a deleted column closes, and a refusal keeps it', async () => {
   const page = await openAbove(ownColumn)
   await page.findByText('全部评论')
-  const remove = async () => {
-    await expect.poll(() => page.queryByText('分享到')).toBeNull()
-    fireEvent.click(page.getByLabelText('更多'))
-    fireEvent.click(await page.findByText('删除'))
-    await answerHost(page.host, '确定')
-  }
   page.host.switches.mood = 'failing'
-  await remove()
+  await removeColumn(page)
   await expect.poll(() => page.host.overlays.toast?.text).toMatch(/服务开小差/)
   page.host.switches.mood = 'normal'
   passTime(1000)
   await nextTap()
-  await remove()
+  await removeColumn(page)
   await expect.poll(() => page.host.overlays.toast?.text).toBe('专栏删除成功')
+  await expect.poll(() => page.host.pages.front?.target).toBe('ProfileFeedList')
+})
+
+test.each(['code', 'error_code'])('a column that is gone already closes too: the server says so as %s', async field => {
+  const gone = { result: 'error', [field]: 404, error_msg: '专栏不存在' }
+  const page = await openAbove(ownColumn, { answer: (path, reply) => (path.includes('feed/v5/del') ? gone : reply) })
+  await page.findByText('全部评论')
+  await removeColumn(page)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('专栏不存在')
   await expect.poll(() => page.host.pages.front?.target).toBe('ProfileFeedList')
 })
 

@@ -52,7 +52,7 @@ export function ArticleBar({ fid, likes, onLikePress, onCommentBtnPress, ...send
   const offered = useArticle(get => get('comment_usernames'))
   const user = useArticle(get => get('extraInfo')?.mycard)
   const names = useMemo(() => (offered.length > 0 || !user ? offered : [ownName(user)]), [offered, user])
-  const cmtCount = useArticle(get => get('comment_data')?.n ?? get('data')?.comments?.n ?? 0)
+  const cmtCount = useArticle(get => get('comment_data')?.n ?? 0)
   const [keyboardPanelVisible, changeKeyboardPanelVisible] = useState<KeyboardPanelKind>('none')
   const [isWifi, setWifi] = useState(false)
   useEffect(() => void isOnWifi().then(setWifi), [])

@@ -7,6 +7,7 @@ import { goBack } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
+import { codeOf, type Reply } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { type ArticleFeed, type ArticleLabel, noChoice } from '@/page/content/article/ArticleFeed'
 import {
@@ -24,6 +25,12 @@ import type { FeedChange } from '@/page/content/record/feed/FeedChange'
 
 /** A column is gone from the list of its author. */
 export const columnDeleted = broadcastOf({ action: 'update_column_list', data: record({ fid: id }) })
+
+/** Some services name it `code`, which the main road leaves in the reply. */
+function refusalCode(error: unknown) {
+  const { err_code, err_body } = error as RequestError
+  return codeOf((err_body as Partial<Reply> | undefined)?.code ?? err_code)
+}
 
 /** What the reader does to an article. */
 export function articleActions(context: PageContextValue) {
@@ -96,7 +103,7 @@ export function articleActions(context: PageContextValue) {
         await deleteArticle(fid)
       } catch (error) {
         const err_msg = err_to_msg(error)
-        if (Number((error as RequestError).err_code) === 404) goBack({ react_id, err_msg, isTimeout: true })
+        if (refusalCode(error) === 404) goBack({ react_id, err_msg, isTimeout: true })
         else toast(err_msg)
         return
       }
