@@ -14,7 +14,7 @@ export const hotTabs: HotRankTab[] = [
   { id: 'square', name: '话题广场', target: screenRoute('GossipTopicsSquare') },
 ]
 
-const boiling = { text: '沸', color: '#FB6B58' }
+export const boiling = { text: '沸', color: '#FB6B58' }
 const fresh = { text: '新', color: '#0054FF' }
 
 const topic = (post: number, title: string, hot_info: string, hot_type_card?: HotTopic['hot_type_card']): HotTopic => ({

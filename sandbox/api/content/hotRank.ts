@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono'
-import { hotTabs, hotTopics } from '../../world/hotTopics'
+import { formatNum } from '@/core/util/counts'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { boiling, hotTabs, hotTopics } from '../../world/hotTopics'
 import { countLikes } from '../../world/posts/likes'
 import type { Post } from '../../world/posts/Post'
 import { posts } from '../../world/posts/posts'
@@ -36,4 +38,17 @@ hotRank.get('/hot_rank/tab_list', c => {
 
 hotRank.get('/hot_rank/categories', c => ok(c, { list: professions.map(({ id, title: name }) => ({ id, name })) }))
 
-hotRank.get('/hot_posts_list_guest', c => ok(c, feedPage(c, hottest(c))))
+const withHeat = ({ common, style1, ...feed }: FeedItem): FeedItem => {
+  const likes = Number(common?.action_bar?.like_cnt) || 0
+  const hot_type_card = likes >= 10_000 ? boiling : undefined
+  return {
+    ...feed,
+    common: { ...common, hot_info: `${formatNum(likes)}热度` },
+    style1: style1 && { ...style1, hot_type_card },
+  }
+}
+
+hotRank.get('/hot_posts_list_guest', c => {
+  const { feeds, ...page } = feedPage(c, hottest(c))
+  return ok(c, { feeds: feeds.map(withHeat), ...page })
+})

@@ -35,7 +35,7 @@ export function Rank({ position, textColor }: Props) {
   return (
     <Box>
       {medal ? <Medal source={medal} /> : null}
-      <Place onMedal={medal} style={medal ? undefined : { color: textColor }}>
+      <Place onMedal={medal} style={!medal && textColor ? { color: textColor } : undefined}>
         {position + 1}
       </Place>
     </Box>

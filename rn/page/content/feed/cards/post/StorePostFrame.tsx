@@ -37,7 +37,7 @@ const { Ground, HotRow, Place, HotInfo } = makeParts(tokens => ({
   Ground: view({ backgroundColor: tokens['bg-card'] }),
   HotRow: view({ flexDirection: 'row', paddingTop: 16, paddingLeft: 16 }),
   Place: view({ width: 28 }),
-  HotInfo: part(HotListItem, { top: 17, right: 16 }),
+  HotInfo: part(HotListItem, { top: 26, right: 20 }),
 }))
 
 const { StyleContent } = TopTenContentStyles
