@@ -7,7 +7,7 @@ test('the hot list: each tab is where it was left, and the bar of the AI ranks t
   const topOf = async (name: string) => (await tab(name).boundingBox())?.y ?? 0
 
   const title = phone.getByText('正在热议')
-  await title.waitFor()
+  await phone.getByText('客服部为什么总在搬工位').waitFor()
   const bar = await topOf('热帖')
   await phone.mouse.move(180, 500)
   await scroll(phone, 0, 300)

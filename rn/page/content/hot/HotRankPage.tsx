@@ -32,6 +32,9 @@ const { Ground, Panes } = makeParts(tokens => ({
   Panes: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
 }))
 
+/** Where the page says how its tabs load. */
+const inSight = { position: 'absolute', top: 200, right: 0, left: 0, paddingVertical: 0 } as const
+
 /** Behind it the first bar has gone, and the second one stands in its place. */
 const barHeight = 47
 
@@ -56,9 +59,21 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
     else goTo(index)
   })
 
-  if (initLoaderStatus !== 'success')
-    return <BlockLoader status={initLoaderStatus} loaderErrorTitle={store.loaderErrorMsg} onErrorClick={onRetry} />
-  if (!curTab) return <StateMessage state="empty" title="榜单正在更新中" btnText="点击重试" onPress={onRetry} />
+  if (initLoaderStatus !== 'success' || !curTab)
+    return (
+      <Ground>
+        {initLoaderStatus === 'success' ? (
+          <StateMessage state="empty" title="榜单正在更新中" btnText="点击重试" onPress={onRetry} style={inSight} />
+        ) : (
+          <BlockLoader
+            status={initLoaderStatus}
+            loaderErrorTitle={store.loaderErrorMsg}
+            onErrorClick={onRetry}
+            wrapperStyle={inSight}
+          />
+        )}
+      </Ground>
+    )
 
   const goOn = () => {
     if (activeTabIndex < tabs.length - 1) goTo(activeTabIndex + 1)

@@ -39,6 +39,25 @@ test('a refresh takes the place of the first load, whichever answer comes first'
   expect(store.creatorStore).not.toBe(creatorStore)
 })
 
+test('a tab that only leads elsewhere is not open while the list is refreshed, nor when that fails', async () => {
+  let reply: object = {
+    result: 'ok',
+    tabs: [{ id: 'link', target: 'vornkelto://home' }, ...tabs('main', 'later').tabs],
+  }
+  startHost({ answer: path => (path.includes('hot_rank/tabs') ? reply : {}) })
+  const store = new HotRankStore()
+  await store.initData('later')
+  reply = { result: 'error', error_msg: '加载失败' }
+  const refreshed = store.refreshData()
+  expect(store.curTab?.id).toBe('main')
+  await refreshed
+  expect(store.curTab?.id).toBe('main')
+
+  reply = { result: 'ok', ...tabs('alone') }
+  await store.refreshData()
+  expect(store.curTab?.id).toBe('alone')
+})
+
 test('posts of an industry that come late are not put over refreshed ones', async () => {
   const { answer } = lateAnswers('hot_rank/tab_list')
   const { mainListStore: store } = new HotRankStore()

@@ -24,6 +24,13 @@ interface SceneInfo {
   scene?: string
 }
 
+/** The first tab stands in for one that is not there. */
+const placeOf = (tabs: readonly HotRankTab[], isWanted: (tab: HotRankTab) => boolean) =>
+  Math.max(0, tabs.findIndex(isWanted))
+
+/** One that only leads elsewhere has nothing to show here. */
+const hasPane = ({ target }: HotRankTab) => !target
+
 /** The tabs of the hot list, and what each of them holds. */
 export class HotRankStore extends TabStores {
   initLoaderStatus: LoadStatus = 'loading'
@@ -86,7 +93,8 @@ export class HotRankStore extends TabStores {
   /** Loads everything anew. Unless the host did so already, it is told that a refresh begins. */
   readonly refreshData = async (tellStart = false) => {
     if (this.refreshing) return
-    this.put({ ...new TabStores(), refreshing: true, activeTabIndex: 0, round: this.round + 1 })
+    const activeTabIndex = placeOf(this.tabsData, hasPane)
+    this.put({ ...new TabStores(), refreshing: true, activeTabIndex, round: this.round + 1 })
     if (tellStart && !this.useRnRefresh) hostRefresh.start(hotTab)
     let tips = '加载成功'
     try {
@@ -111,17 +119,8 @@ export class HotRankStore extends TabStores {
       this.initLoaderStatus = 'success'
       if (tabs.length === 0) return
       this.tabsData = tabs
-      if (tabId !== undefined)
-        this.activeTabIndex = Math.max(
-          0,
-          tabs.findIndex(({ id }) => id === tabId),
-        )
-      // One that only leads elsewhere has nothing to show here.
-      if (this.curTab?.target)
-        this.activeTabIndex = Math.max(
-          0,
-          tabs.findIndex(({ target }) => !target),
-        )
+      if (tabId !== undefined) this.activeTabIndex = placeOf(tabs, ({ id }) => id === tabId)
+      if (!this.curTab || this.curTab.target) this.activeTabIndex = placeOf(tabs, hasPane)
       this.updateTabBadge()
     })
   }

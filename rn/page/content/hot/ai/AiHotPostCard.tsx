@@ -39,13 +39,13 @@ const { Card, Band, Place, Product, Words, Name, Line, Heat, Index, Label } = ma
     { fontSize: 15, lineHeight: 20, fontWeight: '500', color: tokens['common-primary'] },
     { top: { fontSize: 16, lineHeight: 22, fontWeight: '600' } },
   ),
-  Line: text({ fontSize: 12, lineHeight: 16, color: tokens['common-primary'], opacity: 0.7 }),
+  Line: text({ fontSize: 12, lineHeight: 16, color: tokens['common-primary'] }),
   Heat: view({ alignItems: 'center', minWidth: 56 }),
   Index: text(
     { fontFamily: 'Arial', fontSize: 16, lineHeight: 20, fontWeight: 'bold', color: tokens['common-primary'] },
     { top: { fontSize: 18, lineHeight: 22 } },
   ),
-  Label: text({ fontSize: 10, lineHeight: 14, color: tokens['common-primary'], opacity: 0.7 }),
+  Label: text({ fontSize: 10, lineHeight: 14, color: tokens['common-primary'] }),
 }))
 
 // Thin enough for a dark card too.

@@ -53,7 +53,7 @@ const HotMainList = observer(function HotMainList({ rootStore, onFooterPress, li
         listRef={listRef}
         scrollEnabled={false}
         disablePingContext
-        ListHeaderComponent={hasNone && !isLoaded ? null : <HotMainHeader {...{ rootStore, extraFeedInfo }} />}
+        ListHeaderComponent={<HotMainHeader {...{ rootStore, extraFeedInfo }} />}
         ListEmptyComponent={isLoaded && hasNone ? noneYet : View}
         ListFooterComponent={
           hasNone && !isLoaded ? (
