@@ -74,11 +74,10 @@ export function actionToWebview(context: PageContextValue, comments: CommentActi
     on(publishSucceeded, ({ extra_infomation, publish_return_data: { result, feed } = {} }) => {
       const { join_article, fr = '', hash } = begun(readRecord(extra_infomation)) ?? {}
       const isOwn = ownPages.includes(fr) || begunOpinions().has(String(hash))
+      if (!isMine({ fid: join_article }) || result !== 'ok' || !isOwn) return
+      toast('发布成功')
       const opinion = publishedOpinion(feed)
-      if (isMine({ fid: join_article }) && result === 'ok' && isOwn && opinion) {
-        toast('发布成功')
-        dispatch('headline_detail_cmt', { feed: opinion })
-      }
+      if (opinion) dispatch('headline_detail_cmt', { feed: opinion })
     }),
     on(published, () => reloadDetail(context, reloads)),
   ).listen()
