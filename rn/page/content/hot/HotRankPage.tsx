@@ -9,7 +9,7 @@ import { TabPane } from '@/components/tab/TabPane'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { useTapOnce } from '@/core/util/useTapOnce'
+import { useChooseOnce } from '@/core/util/useChooseOnce'
 import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
 import { CategoryTabBar } from '@/page/content/feed/list/tabs/CategoryTabBar'
 import { isAiProductRankTab } from '@/page/content/hot/aiProductRank'
@@ -53,7 +53,7 @@ export const HotRankPage = observer(function HotRankPage({ ref, store, scene, on
     if (target) openSchemaThrottle(context, target)
     else store.changeTab(index)
   }
-  const pressTab = useTapOnce((index: number) => {
+  const pressTab = useChooseOnce((index: number) => {
     trackEvent(`${scene}.tab_bar.tab.click`, { tab_name: tabs[index]?.name })
     if (index === activeTabIndex && !curTab?.target) page.current?.showTop()
     else goTo(index)

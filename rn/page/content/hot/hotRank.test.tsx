@@ -56,6 +56,14 @@ test('posts that fail under tabs that came say so, and can be asked for again', 
   await page.findByText('栖栖热榜规则说明')
 })
 
+test('of two tabs that are tapped in haste the last one opens', async () => {
+  const page = await openPage(onItsOwn)
+  await page.findByText(first)
+  fireEvent.click(tab(page, '创作者榜'))
+  fireEvent.click(tab(page, '公司榜'))
+  await isOpen(page, '公司榜')
+})
+
 test('the end of a list leads to the next tab, and a tab that is a link stays closed', async () => {
   const answer = (path: string, reply: unknown) =>
     path.includes('hot_rank/tabs')
