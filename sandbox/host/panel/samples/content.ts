@@ -6,7 +6,7 @@ export const samples: ScreenSamples = {
   AlumniCirclePage: { 第一所学校: '', 还没开张的: 'webcid=9103', 聊公司: 'webcid=9102&tab_id=company_talk' },
   MajorFeedList: { 选圈子: '', 产品经理圈: 'major_id=9001' },
   BigCompanyExposureList: {
-    想来的同学: 'list_type=expose&target_circle_cid=302&page_title=大厂曝光&bottom_button_text=去实习圈招人',
+    想来的同学: 'list_type=expose&target_circle_cid=302&page_title=大厂曝光',
     我的曝光: 'list_type=mine&page_title=我的曝光',
     大厂直招: 'list_type=recruit&page_title=大厂直招&bottom_button_text=我也要曝光',
   },

@@ -5,7 +5,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { InternExposureListStore } from '@/page/content/circle/intern/InternExposureListStore'
 
-const ofCompany = 'BigCompanyExposureList?list_type=expose&target_circle_cid=302&bottom_button_text=去实习圈招人'
+const ofCompany = 'BigCompanyExposureList?list_type=expose&target_circle_cid=302'
 
 test('the interns who want to come to a company, in another order', async () => {
   const asked: string[] = []
@@ -17,6 +17,7 @@ test('the interns who want to come to a company, in another order', async () => 
   })
   const texts = () => page.getAllByText(/第九版简历|数据分析方向/).map(({ textContent }) => textContent?.slice(0, 4))
   await page.findByText(/第九版简历/)
+  expect(page.getByText('去实习圈招人')).toBeTruthy()
   expect(texts()).toEqual(['第九版简', '数据分析'])
   fireEvent.click(page.getByLabelText('排序：新回复'))
   fireEvent.click(screen.getByText('新发布'))

@@ -73,7 +73,7 @@ export default function BigCompanyExposureList({ onBottomButtonPress }: Props) {
     <ExposureListView
       store={store}
       title={route.page_title || '大厂曝光'}
-      buttonText={route.bottom_button_text}
+      buttonText={route.bottom_button_text || (listType === 'expose' ? '去实习圈招人' : undefined)}
       onPressButton={pressButton}
     />
   )

@@ -23,6 +23,7 @@ export function getBigCompanyEntryType(gossip: Post): EntryType | undefined {
 
 interface EntryConfig {
   pageTitle: string
+  /** Without one the page names its button itself. */
   bottomButtonText: string
   iconUri: string
   title: string
@@ -33,7 +34,7 @@ interface EntryConfig {
 export const ENTRY_TYPE_CONFIG: Readonly<Record<EntryType, EntryConfig>> = {
   expose: {
     pageTitle: '大厂曝光',
-    bottomButtonText: '去实习圈招人',
+    bottomButtonText: '',
     iconUri: getResourceUri({ url: face }),
     title: '想来你司的同学',
     titleImageUri: '',

@@ -55,7 +55,7 @@ test('a post of an intern among colleagues leads to all who want to come, and sa
     .poll(() => page.host.pages.front)
     .toMatchObject({
       target: 'BigCompanyExposureList',
-      req: { query: { list_type: 'expose', target_circle_cid: '302' } },
+      req: { query: { list_type: 'expose', bottom_button_text: '', target_circle_cid: '302' } },
     })
   const taps = page.host.log.entries.filter(({ title }) => title === 'company_circle.intern_card.click')
   expect(taps).toHaveLength(1)

@@ -55,7 +55,7 @@ export const GlobalTopicHeader = observer(function GlobalTopicHeader({ data, the
   // biome-ignore lint/correctness/useExhaustiveDependencies: told again for another circle or topic alone
   useEffect(() => {
     if (circle) trackEvent(`${topicRecord}.rel_circle_entry.show`, circleFields)
-  }, [d_id, circle?.id])
+  }, [d_id, Boolean(circle), circle?.id])
 
   const openCircle = useTapOnce(() => {
     trackEvent(`${topicRecord}.rel_circle_entry.click`, circleFields)
