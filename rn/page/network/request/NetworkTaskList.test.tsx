@@ -4,6 +4,7 @@ import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { tellBefriended } from '@/page/network/relations'
+import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
 import { NetworkTaskCard } from '@/page/network/request/NetworkTaskCard'
 
 testDamagedReplies('/v3/tasks', answer => openPage('NetworkTaskList', { answer }))
@@ -30,6 +31,15 @@ test('a request says how it was answered, on whatever page', async () => {
   await expect.poll(() => page.getAllByText('已忽略')).toHaveLength(2)
   expect(page.getAllByText('发消息')).toHaveLength(2)
   expect(page.getAllByText('通过')).toHaveLength(buttons.length - 4)
+})
+
+test.each<[string, FriendRequestTask]>([
+  ['the card', { cards: { id: 1122, ktid: 'kt-1122' }, icon_user: 1122 }],
+  ['the request alone', { icon_ktid: 'kt-1122', icon_user: 1122 }],
+])('a new friend can be written to, told by %s', async (_by, friend) => {
+  const page = await openPage(<NetworkTaskCard task={{ id: 7206, type: 1, done: 1, ...friend }} />)
+  fireEvent.click(page.getByText('发消息'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('vornkelto://messagebox?id=kt-1122')
 })
 
 test('a request that stands in no list says how it was answered too', async () => {

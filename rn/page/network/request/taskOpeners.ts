@@ -21,5 +21,8 @@ export const groupDetail = ({ id: task_id }: FriendRequestTask) =>
 
 export const protectedCompleteImmediately = (from: string) => openGuideCompleteUserInfo({ from })
 
-export const openTaskChat = ({ cards }: FriendRequestTask) =>
-  KeltoNative.chat?.(null, String(cards?.ktid ?? cards?.id ?? ''), false, null, false)
+/** The chat with who asks. Not every request brings a card. */
+export function openTaskChat({ cards, icon_ktid, icon_user }: FriendRequestTask) {
+  const id = cards?.ktid || cards?.id || icon_ktid || icon_user
+  if (id) KeltoNative.chat?.(null, String(id), false, null, false)
+}
