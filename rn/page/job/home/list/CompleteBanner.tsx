@@ -1,21 +1,24 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import type { ImageSourcePropType } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
-import type { IconKind } from '@/components/icon/iconPictures'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { image, part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import type { JobTab } from '@/page/job/home/JobTab'
+import school from '@/resource/profile/experience/school.png'
+import work from '@/resource/profile/experience/work.png'
+import person from '@/resource/profile/showcase/talent.png'
 
 interface Lack {
   type: number
   title: string
-  icon: IconKind
+  icon: ImageSourcePropType
   desc: string
   btnText: string
   /** Where it is mended. */
@@ -26,7 +29,7 @@ const CompleteBannerConfig: readonly Lack[] = [
   {
     type: 1,
     title: '补充工作经历',
-    icon: 'building',
+    icon: work,
     desc: '招聘方最先看的就是你做过什么',
     btnText: '去补充',
     guide: 'GuideWorkExp',
@@ -34,7 +37,7 @@ const CompleteBannerConfig: readonly Lack[] = [
   {
     type: 2,
     title: '补充教育经历',
-    icon: 'entry',
+    icon: school,
     desc: '写明学历，匹配的职位会更多',
     btnText: '去补充',
     guide: 'GuideEduExp',
@@ -42,14 +45,14 @@ const CompleteBannerConfig: readonly Lack[] = [
   {
     type: 3,
     title: '完善基本信息',
-    icon: 'info',
+    icon: person,
     desc: '资料完整的求职者更容易收到回复',
     btnText: '去完善',
     guide: 'GuideBaseInfo',
   },
 ]
 
-const { Banner, Line, Title, Words, Desc, Go, GoText, Close } = makeParts(tokens => ({
+const { Banner, Line, Sign, Title, Words, Desc, Go, GoText, Close } = makeParts(tokens => ({
   Banner: part(AngleGradient, {
     flexDirection: 'row',
     alignItems: 'center',
@@ -64,6 +67,7 @@ const { Banner, Line, Title, Words, Desc, Go, GoText, Close } = makeParts(tokens
   }),
   Words: view({ flex: 1, gap: 4 }),
   Line: view({ flexDirection: 'row', alignItems: 'center', gap: 6 }),
+  Sign: image({ width: 20, height: 20 }),
   Title: text({ flexShrink: 1, fontSize: 15, fontWeight: '600', lineHeight: 21, color: tokens['common-primary'] }),
   Desc: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
   Go: part(AngleGradient, { borderRadius: 14, overflow: 'hidden' }),
@@ -84,7 +88,7 @@ export const CompleteBanner = observer(function CompleteBanner({ tab }: { tab: J
     <Banner colors={isDark ? night : day} start={left} end={right}>
       <Words>
         <Line>
-          <IconPicture kind={lack.icon} size={20} color={tokens['common-blue']} />
+          <Sign source={lack.icon} />
           <Title numberOfLines={1}>{lack.title}</Title>
         </Line>
         <Desc numberOfLines={1}>{lack.desc}</Desc>
