@@ -7,12 +7,12 @@ type Person = BaseCardProps['contact']
 
 interface Props extends Omit<BaseCardProps, 'contact'> {
   /** The person, or the row that holds them. */
-  contact: Person | { contact: Person }
+  contact: Person & { contact?: Person }
 }
 
 /** Somebody to whom the member can write at once, and once they have, as often as they like. */
 export function FastContactItemCard({ contact: row, pingback, ...card }: Props) {
-  const contact = 'contact' in row ? row.contact : row
+  const contact = row.contact ?? row
   const canWrite = useFastContact(contact) === 0
   return (
     <BaseContactCard

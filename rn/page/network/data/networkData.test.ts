@@ -102,7 +102,8 @@ test.each([[{ 1: '刚刚活跃' }], [{ data: { 1: '刚刚活跃' } }]])(
 
 test('each answered request leaves one fewer, however often it is told', async () => {
   startHost()
-  const { result, rerender } = renderHook(usePendingTaskCount, { initialProps: { total: 2 } })
+  const initialProps: { total?: number } = { total: 2 }
+  const { result, rerender } = renderHook(usePendingTaskCount, { initialProps })
   const answer = (id: number | undefined, done: number) => act(async () => requestAnswered.send({ id, done }))
   const expectTotal = (total: number) => vi.waitFor(() => expect(result.current.tasks.total).toBe(total))
 
@@ -114,6 +115,9 @@ test('each answered request leaves one fewer, however often it is told', async (
   await expectTotal(0)
   await answer(4, 1)
   await expectTotal(0)
-  rerender({ total: 5 })
-  await expectTotal(5)
+  rerender({})
+  await expectTotal(0)
+  // The same number again is a new count.
+  rerender({ total: 2 })
+  await expectTotal(2)
 })

@@ -10,9 +10,9 @@ export default function usePendingTaskCount<Tasks extends { total?: number }>(gi
   // Some requests are announced twice.
   const answered = useRef(new Set<string>())
 
-  if (given.total !== undefined && given.total !== known) {
+  if (given.total !== known) {
     setKnown(given.total)
-    setTotal(given.total)
+    if (given.total !== undefined) setTotal(given.total)
   }
 
   useBroadcast(requestAnswered, ({ id, done = 0 }) => {
