@@ -1,7 +1,8 @@
 import { FramedAvatar } from '@/components/avatar/FramedAvatar'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, touchable, view } from '@/components/parts/Part'
+import { image, part, text, touchable, view } from '@/components/parts/Part'
+import { DrefRichText } from '@/components/richText/DrefRichText'
 import { circle } from '@/components/scale/design750'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openCreator, trackCreatorShow } from '@/page/content/hot/creators/openCreator'
@@ -24,7 +25,7 @@ const looks = [
   { img: place3, bgW: 108, bgH: 176, avatarSize: 52, borderSize: 2, color: ['#EBCB5E', '#FFF8DD', '#C99412'] },
 ] as const
 
-const { Row, Card, Ground, Name, Quote, Words, Close } = makeParts(tokens => ({
+const { Row, Card, Ground, Name, Quote } = makeParts(tokens => ({
   Row: view(
     {
       flexDirection: 'row',
@@ -51,9 +52,13 @@ const { Row, Card, Ground, Name, Quote, Words, Close } = makeParts(tokens => ({
     { marginTop: 12, fontSize: 16, lineHeight: 20, fontWeight: '600', color: tokens['common-primary'] },
     { first: { marginTop: 14, fontSize: 18, lineHeight: 24 } },
   ),
-  Quote: view({ flexDirection: 'row', alignItems: 'flex-end', marginTop: 6 }),
-  Words: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-primary'], opacity: 0.7 }),
-  Close: text({ fontSize: 12, lineHeight: 16, color: tokens['common-primary'], opacity: 0.7 }),
+  Quote: part(DrefRichText, {
+    marginTop: 6,
+    fontSize: 12,
+    lineHeight: 16,
+    color: tokens['common-primary'],
+    opacity: 0.7,
+  }),
 }))
 
 const stops = [0.12, 0.5, 0.88]
@@ -61,6 +66,7 @@ const left = { x: 0, y: 0.5 }
 const right = { x: 1, y: 0.5 }
 const turned = { transform: [{ rotate: '-40deg' }] }
 const upright = { transform: [{ rotate: '40deg' }] }
+const cutQuote = { text: '…”' }
 
 /** The three who write best. */
 export const TopCreators = ({ winner, isViewShot = false }: Props) => (
@@ -112,10 +118,7 @@ function TopCreator({ creator, place, isViewShot }: { creator: RankedCreator; pl
         {name}
       </Name>
       {desc ? (
-        <Quote>
-          <Words numberOfLines={2}>“{desc.replace(/\r?\n|\r/g, ' ')}</Words>
-          <Close>”</Close>
-        </Quote>
+        <Quote text={`“${desc.replace(/\r?\n|\r/g, ' ')}”`} numberOfLines={2} truncationToken={cutQuote} />
       ) : null}
     </Card>
   )

@@ -27,7 +27,7 @@ test.each([
   const page = await openPage(creatorTab, ranked(...names))
   await page.findByText('榜单规则说明：')
   expect(page.getAllByText(/^[甲乙丙丁]$/).map(({ textContent }) => textContent)).toEqual(drawn)
-  expect(page.getAllByText('“一 二 三')).toHaveLength(Math.min(3, names.length))
+  expect(page.getAllByText('“一 二 三”')).toHaveLength(Math.min(3, names.length))
 })
 
 test('without anybody there is a word instead of rules, and the way on', async () => {
