@@ -9,6 +9,8 @@ interface Props {
   loaderStatus: LoadStatus
   /** More pages follow while it is set. */
   remain?: number
+  /** Why the latest page has failed. */
+  errorMsg?: string
   /** Loads once more what has failed. */
   onErrorClick: () => void
 }
@@ -19,11 +21,12 @@ const { Next, NextText } = makeParts(tokens => ({
 }))
 
 /** The end of a list under the tabs: how it loads, and when all of it is there the way to the next tab. */
-export function HotRankListFooter({ onFooterPress, loaderStatus, remain, onErrorClick }: Props) {
+export function HotRankListFooter({ onFooterPress, loaderStatus, remain, errorMsg, onErrorClick }: Props) {
   const isWhole = loaderStatus === 'success' && !remain
   return (
     <FooterLoader
       status={isWhole ? 'empty' : loaderStatus}
+      errorText={errorMsg && `${errorMsg}，点击重试`}
       onErrorClick={onErrorClick}
       footerText={
         <Next pressThrottle={800} onPress={onFooterPress}>

@@ -60,7 +60,7 @@ export function HotRows<Row>({
             {below}
             {renderFooter?.()}
             {renderFooter || (isEmpty && isWaiting) ? null : (
-              <HotRankListFooter {...{ onFooterPress, loaderStatus, remain, onErrorClick }} />
+              <HotRankListFooter {...{ onFooterPress, loaderStatus, remain, errorMsg, onErrorClick }} />
             )}
           </>
         }

@@ -1,7 +1,9 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { HotPane } from '@/page/content/hot/HotPane'
+import { HotRankStore } from '@/page/content/hot/HotRankStore'
 
 const tab = (id: string) => `HotPostsListV7?display=page&tab_id=${id}`
 
@@ -57,6 +59,24 @@ test('a company opens its page, and one without a page stays where it is', async
   expect(page.getByLabelText('下降2名').textContent).toBe('2')
   expect(page.getAllByLabelText('新上榜')).toHaveLength(1)
   expect(page.queryByText('雇主指数')).toBeNull()
+})
+
+test('a next page that is refused says why, and comes with a tap', async () => {
+  let asked = 0
+  const rootStore = new HotRankStore()
+  const pane = <HotPane tab={{ tab_name: 'company_ranking' }} rootStore={rootStore} onFooterPress={() => {}} />
+  const page = await openPage(pane, {
+    answer(path, reply) {
+      if (!path.includes('hot_rank/companies')) return reply
+      asked += 1
+      if (asked === 2) return { result: 'error', error_msg: '榜单正在重算' }
+      return { result: 'ok', ranking: [{ c_name: `第${asked}页` }], more: asked === 1 }
+    },
+  })
+  await page.findByText('第1页')
+  await act(rootStore.companyWellStore.getList)
+  fireEvent.click(await page.findByText('榜单正在重算，点击重试'))
+  await page.findByText('第3页')
 })
 
 testDamagedReplies('hot_rank/compan', answer => openPage(tab('company_ranking'), { answer }))
