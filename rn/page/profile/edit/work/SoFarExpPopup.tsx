@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, ScrollView } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { CloseMark } from '@/components/overlay/CloseMark'
@@ -35,13 +35,19 @@ const overshooting = Easing.bezier(0.61, 0.96, 0.7, 1.16)
 export function SoFarExpPopup({ workExps = [], ping, callback }: Props) {
   const { tokens } = useTheme()
   const [shown] = useState(() => new Animated.Value(0))
-  const track = useEffectEvent(() => ping(popupEvent, { ping_type: 'show' }))
-  useEffect(() => {
+  const wasShown = useRef(false)
+  const begin = useEffectEvent(() => {
+    if (wasShown.current) return
+    wasShown.current = true
     Animated.timing(shown, { toValue: 1, duration: 500, easing: overshooting, useNativeDriver: true }).start()
-    track()
-  }, [shown])
+    ping(popupEvent, { ping_type: 'show' })
+  })
+  const isEmpty = workExps.length === 0
+  useEffect(() => {
+    if (!isEmpty) begin()
+  }, [isEmpty])
 
-  if (workExps.length === 0) return null
+  if (isEmpty) return null
   return (
     <Panel>
       <CloseMark

@@ -1,6 +1,7 @@
 import { openPage } from '@test/openPage'
-import { fireEvent, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { fireEvent, render, waitFor } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
+import { SoFarExpPopup } from '@/page/profile/edit/work/SoFarExpPopup'
 
 const few = '标签个数少，选择3个及以上'
 const guided = 'from=ContactDetail_profile_exp_card_click&isGuide=1&work_guide_type=profile_recent_work_exp_tag_guide'
@@ -52,4 +53,15 @@ test('the new text of a description is written by the server, taken over, taken 
   expect(input.value).toBe('负责新人引导流程的改版')
   save()
   await form.findByText('负责新人引导流程的改版')
+})
+
+test('the popup of other jobs is recorded once, when there is something to see', () => {
+  const ping = vi.fn()
+  const popup = (...ids: number[]) => (
+    <SoFarExpPopup workExps={ids.map(id => ({ id, company: '白塔咨询' }))} ping={ping} callback={() => {}} />
+  )
+  const { rerender } = render(popup())
+  expect(ping).not.toHaveBeenCalled()
+  for (const next of [popup(1), popup(), popup(2)]) rerender(next)
+  expect(ping.mock.calls).toEqual([['edit_work_exp.so_far_exp_popup.all.show', { ping_type: 'show' }]])
 })
