@@ -83,21 +83,21 @@ interface BatchCheck<Data> {
   pageType?: string
   context?: Pick<PageContextValue, 'auth_info'>
   needCheckList?: readonly string[] | null
-  defaultCheckList?: readonly string[]
+  defaultCheckList?: readonly string[] | null
 }
 
 const usualTypes = [BadInputInterceptType.Realname, BadInputInterceptType.Company, BadInputInterceptType.Position]
 
 /** Asks which of the record's values are refused by now, marks them on it, and hands it back. */
 export async function batchCheckField<Data extends object>(check: BatchCheck<Data>) {
-  const { originData, updateData, pageType, context, needCheckList, defaultCheckList = usualTypes } = check
+  const { originData, updateData, pageType, context, needCheckList, defaultCheckList } = check
   if (!context) return
   const track = (action: string, fields?: object) =>
     ping('profile_batch_check_field_track', { page_type: pageType, action, ...fields })
   if (!originData) return track('no_origin_data')
 
   track('getNeedCheckList', { checkList: toJson(needCheckList) })
-  const types = needCheckList ?? defaultCheckList
+  const types = needCheckList ?? defaultCheckList ?? usualTypes
   track('begin_req', { checkList: toJson(types), fieldList: toJson(valuesOf(originData, types)) })
   try {
     const { flags, judgements } = await checkFields(originData, types, context.auth_info.u)

@@ -66,7 +66,7 @@ export function checkFun(form: WorkForm, fields: readonly WorkField[] = allField
     .filter(field => !without.includes(field))
     .flatMap(item => {
       const fault: Fault | undefined = rules[item]?.(form)
-      return fault ? { item, text: (fault.isAlways || needCheckFull) && fault.text } : []
+      return fault ? { item, text: Boolean(fault.isAlways || needCheckFull) && fault.text } : []
     })
   const [first] = faults
   if (!first) return true

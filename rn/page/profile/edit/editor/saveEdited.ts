@@ -98,7 +98,7 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
       return editor.ping(`profile_edit_${editor.settings.short}_save_dialog`)
     }
 
-    take(editor, exp, res, Boolean(fields.set_current))
+    take(editor, exp, res)
     if (!isEqual(new Set(exp.tags), new Set(oldExp.tags))) {
       tellTagsSaved(exp.tags ?? [], { source: editor.settings.source, tags: oldExp.tags })
     }
@@ -146,7 +146,7 @@ function askForReview(editor: ExperienceEditor, text: string, again: () => void)
 }
 
 /** From now on the form edits what is stored, but for what the member has written since. */
-function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply, set_current: boolean) {
+function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply) {
   const isNew = isNewExp(exp)
   const { list } = editor.settings
   const user = readUserV3(res.user)
@@ -160,5 +160,5 @@ function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply, set_c
   editor.change({ oldExp: stored, exp: { ...stored, ...written, id } })
 
   KeltoNative.updateMyInfo?.(res.user as never, true)
-  broadcastExpChange({ id, isWork: editor.kind === 'work', isNew, set_current })
+  broadcastExpChange({ id, isWork: editor.kind === 'work', isNew })
 }

@@ -46,7 +46,8 @@ const names = {
   },
 }
 
-async function saveDates(kind: ExpKind, exp: Dated, context: Page, tipType: string) {
+async function saveDates(kind: ExpKind, exp?: Dated | null, context?: Page | null, tipType?: string) {
+  if (!exp || !context) return toast('参数错误')
   const fault = faults[kind](exp)
   if (fault) return toast(fault)
   const { key, asked, saved } = names[kind]
@@ -70,13 +71,11 @@ async function saveDates(kind: ExpKind, exp: Dated, context: Page, tipType: stri
 }
 
 /** Saves a job with its dates, as it is given, and says how it went. */
-export async function saveExpDate(exp: WorkExp | null | undefined, context: Page | null | undefined, tipType = '') {
-  if (!exp || !context) return toast('参数错误')
-  return saveDates('work', exp, context, tipType)
-}
+export const saveExpDate = (exp?: WorkExp | null, context?: Page | null, tipType = '') =>
+  saveDates('work', exp, context, tipType)
 
 /** The same for studies. */
-export async function saveEduExpDate(exp: EduExp, context: Page, tipType?: string) {
-  contact_detail_new_ping({ event_name: 'profile_detail_edu_exp_fill_date_save', req: context.req, tipType })
-  return saveDates('education', exp, context, tipType ?? '')
+export function saveEduExpDate(exp?: EduExp | null, context?: Page | null, tipType = '') {
+  contact_detail_new_ping({ event_name: 'profile_detail_edu_exp_fill_date_save', req: context?.req, tipType })
+  return saveDates('education', exp, context, tipType)
 }

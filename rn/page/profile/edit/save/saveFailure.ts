@@ -58,7 +58,8 @@ export function showSaveFailure(error: unknown, { kind, exp_id, onConfirmed, war
   const { title, tip, confirm_text, cancel_text } = dialog ?? {}
   if (kind === 'work' && (title || tip || confirm_text || cancel_text)) {
     const buttons = [{ text: confirm_text || '我知道了' }]
-    return showDialog(title || '提示', tip ?? '', cancel_text ? [{ text: cancel_text }, ...buttons] : buttons)
+    if (cancel_text) buttons.push({ text: cancel_text })
+    return showDialog(title || '提示', tip ?? '', buttons)
   }
   toast(msg || (kind === 'work' ? '保存工作经历失败' : '保存教育经历失败'))
 }

@@ -32,8 +32,8 @@ export function WorkStepForm(form: WorkFormProps & StepProps) {
   const onDone = () => {
     const { description } = exp
     form.onDone(true, onSubmitCheck, () => {
-      ping({ ping_type: 'work_done', description, isChange: description !== oldExp.description })
       step.finish()
+      ping({ ping_type: 'work_done', description, isChange: description !== oldExp.description })
       return true
     })
   }
