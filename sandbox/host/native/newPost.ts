@@ -12,6 +12,8 @@ interface Written {
   /** The text of the template on which it was written. */
   template: string
   pictures: string[]
+  /** Those that are chosen. */
+  topics?: object[]
 }
 
 const realName = 6
@@ -30,6 +32,7 @@ const anonymousTargets: string[] = [
   publishTargets.GossipPublishTarget,
   publishTargets.AiTrendPublishTarget,
   publishTargets.AlumniCirclePublishTarget,
+  publishTargets.TopicPublishTarget,
   circlePublishTarget,
 ]
 
@@ -59,7 +62,7 @@ export function authorsFor(target: string, { name = '', avatar }: { name?: strin
 export const isRealName = ({ username_type }: Author) => username_type === realName
 
 /** A post as it stands in the queue. What goes to no feed stands there as it was composed. */
-export function contentOf(target: string, author: Author, { text, template, pictures }: Written) {
+export function contentOf(target: string, author: Author, { text, template, pictures, topics }: Written) {
   const { name, avatar, username_type } = author
   const imgs = pictures.map(url => ({ url, turl: url }))
   const template_data = template ? { text: template } : undefined
@@ -72,5 +75,6 @@ export function contentOf(target: string, author: Author, { text, template, pict
   }
   if (isFeed || target === publishTargets.GossipPublishTarget || target === circlePublishTarget)
     return { text, pics: imgs, author_info: { name, username_type }, username_type, template_data }
-  return { post_data: { copy_text: text, imgs, pub_username: { display_name: name, avatar, username_type } } }
+  const pub_username = { display_name: name, avatar, username_type }
+  return { post_data: { copy_text: text, imgs, pub_username, pub_extra: { post_topics: topics } } }
 }

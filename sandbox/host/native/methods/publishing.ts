@@ -61,7 +61,7 @@ export function openEditor(host: HostParts, options: EditorOptions) {
     pickPictures: (count, take) => showGallery(host.overlays, count, take),
     onSend(text, { name = 0, pictures = [] } = {}) {
       const author = authors[name] as Author
-      const content = contentOf(target, author, { text, template, pictures })
+      const content = contentOf(target, author, { text, template, pictures, topics: readJson(gossip_topics, []) })
       const alias = isRealName(author) ? undefined : author.name
       host.posts.publish({
         ...{ hash: String(hash), container, target, content, extra },

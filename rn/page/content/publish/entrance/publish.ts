@@ -17,6 +17,8 @@ export interface GossipPublishParams {
   circle_type?: number
   circle_id?: Id
   circle_ai?: string
+  /** Of a page that shows the post while it is on its way. */
+  target?: string
   burn_after_read?: unknown
   /** Where the names come from under which the member may write, and whether the choice is kept. */
   pub_users_source?: unknown
@@ -41,7 +43,7 @@ export interface PublishOrigin {
  */
 export function publish(react_id = '', circle: Id = '', params: GossipPublishParams = {}, origin: PublishOrigin = {}) {
   if (!KeltoNative.showPublish) return toast('请更新版本')
-  const { extra_infomation, ...settings } = params
+  const { extra_infomation, target = circlePublishTarget, ...settings } = params
   const extra = typeof extra_infomation === 'string' ? readJson<object>(extra_infomation, {}) : extra_infomation
   KeltoNative.showPublish(
     react_id,
@@ -54,7 +56,7 @@ export function publish(react_id = '', circle: Id = '', params: GossipPublishPar
       ...settings,
       ...origin,
       webcid: circle,
-      target: circlePublishTarget,
+      target,
       extra_infomation: toJson({ ...extra, react_id, webcid: circle }),
     }),
   )

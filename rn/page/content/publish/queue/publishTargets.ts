@@ -18,6 +18,7 @@ export const publishTargets = {
 
   AiTrendPublishTarget: 'post_pub_ai_trend_list',
   AlumniCirclePublishTarget: 'alumni_circle_post_pub',
+  TopicPublishTarget: 'topic_detail_post_pub',
 
   FRIEND_FEED_NEW_PUB_CONTAINER_ID_NORMAL_FEED: '-2001',
   FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED: 'publish_friend_feed',

@@ -82,6 +82,21 @@ test('a post counts in its own topic alone', async () => {
   expect(page.queryByText('今年的自评写了四稿，第五稿是老板写的')).toBeNull()
 })
 
+test('a post that fails stands above the others until it is sent again, and counts once', async () => {
+  const text = '自评写到第五稿，删回了第一稿'
+  const page = await openPage('GlobalTopicDetailPage?id=38')
+  await page.findByText('3条内容')
+  page.host.switches.mood = 'failing'
+  await tap(page, '立即参与')
+  await write(page, text)
+  const again = await page.findByText('重新发布')
+  expect(page.getByText('3条内容')).toBeTruthy()
+  page.host.switches.mood = 'normal'
+  fireEvent.click(again)
+  await page.findByText('4条内容')
+  expect(page.getAllByText(text)).toHaveLength(1)
+})
+
 test('the host of a topic pins a post and takes others out; with too few left nobody can be invited', async () => {
   const page = await openPage('GlobalTopicDetailPage?id=41')
   const authors = () => page.getAllByText(/ · /).map(({ textContent }) => textContent)

@@ -11,6 +11,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { openTopicPublish } from '@/page/content/publish/entrance/openTopicPublish'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
+import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import { ActivityBlock } from '@/page/content/topic/detail/ActivityBlock'
 import { AiSummaryBlock } from '@/page/content/topic/detail/AiSummaryBlock'
 import { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
@@ -67,6 +68,7 @@ const GlobalTopicDetailPage = observer(function GlobalTopicDetailPage() {
     const { $cmty_identity: identity } = store
     const resetParams = {
       title: webcid ? '发同事圈' : '发布岗谈',
+      target: publishTargets.TopicPublishTarget,
       ...(identity !== undefined && { cmty_identity: toJson(identity) }),
     }
     ifAllowed(() => openTopicPublish({ context, dataStore: store, resetParams }))()

@@ -4,9 +4,9 @@ import {
   addSyncPublishListener,
   type FeedPublishListener,
 } from '@/page/content/publish/queue/publishListeners'
-import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
+import { circlePublishTarget, publishTargets } from '@/page/content/publish/queue/publishTargets'
 
-const config = { postPubTarget: 'topic_detail_post_pub', templatePubTarget: 'topic_detail_template_pub' }
+const config = { postPubTarget: publishTargets.TopicPublishTarget, templatePubTarget: 'topic_detail_template_pub' }
 const targets = [circlePublishTarget, 'topic_detail_job_qa_pub']
 
 /** What becomes of the posts that members write on the pages of topics, whichever topic it is. */
