@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
@@ -80,7 +81,9 @@ export function SubscriptionConditionForm({ values, set }: Props) {
               <ConditionTag
                 key={position[2]}
                 str={position[2]}
-                closeHandle={() => set({ positions: without(positions, position) })}
+                closeHandle={() =>
+                  set({ positions: without(positions, position), searchMap: omit(values.searchMap, [position[2]]) })
+                }
               />
             ))}
           </Tags>

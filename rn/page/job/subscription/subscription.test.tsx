@@ -3,7 +3,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { conditionOf, formOf, salaryOf } from '@/page/job/subscription/subscriptionCondition'
-import type { SubscriptionCondition } from '@/page/job/subscription/subscriptionRequests'
+import { getSubscription, type SubscriptionCondition } from '@/page/job/subscription/subscriptionRequests'
 
 const condition: SubscriptionCondition = {
   position_direction: [
@@ -112,6 +112,23 @@ test('positions and industries come from pages of their own; one is never there 
   await page.findByText('文娱')
   expect(page.getAllByText(/^(增长|平台)产品$/)).toHaveLength(2)
   expect(page.queryByText('金融业')).toBeNull()
+})
+
+test('a position that was found by another name, taken away and then chosen itself, is sent as itself', async () => {
+  const page = await openPage('SubscriptionConditionPage')
+  await page.findByText('体验研究负责人')
+  const choose = (searchState?: object) => {
+    const data = { position_type: { 0: '产品', 1: '产品经理', 2: '增长产品' }, searchState }
+    page.host.raise('action.to.webview', { action: 'broadcast_position_type', data })
+  }
+  choose({ isSeach: true, lv3_name: '产品经理' })
+  fireEvent.click(await page.findByLabelText('删除增长产品'))
+  choose()
+  await page.findByText('增长产品')
+  fireEvent.click(page.getByText('保存'))
+  await expect
+    .poll(async () => (await getSubscription())?.position_direction?.at(-1))
+    .toEqual({ major_level: '产品,产品经理,增长产品', name: '增长产品' })
 })
 
 testDamagedReplies('job_list', answer => openPage('SubscribeTrack', { answer }))
