@@ -23,6 +23,18 @@ test('a sheet that asks for a text stands above the keyboard, and goes after it'
   await phone.getByRole('dialog').waitFor({ state: 'detached' })
 })
 
+test.each(['6.8.0', '6.1.99'])('a text for a popup over the tabs is typed above the keyboard, in %s', async version => {
+  const phone = await openPhone('SeekerJobIndex', { keyboard: 'on', version })
+  await phone.getByLabel('不感兴趣').first().click()
+  await phone.getByText('其他原因').click()
+  await phone.getByPlaceholder('请填写职位不合适原因').click()
+  const bottom = async () => {
+    const box = await phone.getByRole('button', { name: '提交' }).boundingBox()
+    return box ? box.y + box.height : Number.NaN
+  }
+  await expect.poll(bottom).toBeLessThan(812 - 280)
+})
+
 test('a popup on its way out takes no second tap', async () => {
   const phone = await openPhone('KitPage?word=PopupModal')
   await phone.getByText('打开').first().click()

@@ -49,7 +49,7 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
   const current = { ...defaults, ...switches }
   running = current
   Platform.OS = current.platform
-  Object.assign(Platform, { Brand: current.brand })
+  Object.assign(Platform, { Brand: current.brand, appVersion: current.version })
   let api: ReturnType<typeof createApi> | undefined
   const host = createHost({
     async request(path, init) {

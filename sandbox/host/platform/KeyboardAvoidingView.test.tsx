@@ -4,14 +4,16 @@ import { DeviceEventEmitter, KeyboardAvoidingView } from 'react-native'
 import { expect, test } from 'vitest'
 
 test.each([
-  ['ios', '280px'],
-  ['android', ''],
-] as const)('on %s a view keeps what the keyboard covers free: "%s"', (platform, free) => {
-  startHost({ platform })
+  ['ios', '6.8.0', '280px'],
+  ['android', '6.2.0', ''],
+  ['android', '6.1.99', '280px'],
+] as const)('on %s %s a view keeps what the keyboard covers free: "%s"', (platform, version, free) => {
+  startHost({ platform, version })
   render(<KeyboardAvoidingView testID="page" behavior="padding" />)
   const { style } = screen.getByTestId('page')
-  act(() => void DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { height: 280 } }))
+  const time = platform === 'ios' ? 'Will' : 'Did'
+  act(() => void DeviceEventEmitter.emit(`keyboard${time}Show`, { endCoordinates: { height: 280 } }))
   expect(style.paddingBottom).toBe(free)
-  act(() => void DeviceEventEmitter.emit('keyboardWillHide', {}))
+  act(() => void DeviceEventEmitter.emit(`keyboard${time}Hide`, {}))
   expect(style.paddingBottom).toBe('')
 })

@@ -4,7 +4,7 @@ import { View } from 'react-native-web'
 import { Keyboard } from './Keyboard'
 import { Platform } from './Platform'
 
-/** Android makes the window smaller; on iOS the keyboard lies over the page. These views reach down to its end. */
+/** Keeps free what the keyboard covers, where it lies over the page. These views reach down to its end. */
 export function KeyboardAvoidingView({
   behavior,
   style,
@@ -13,10 +13,11 @@ export function KeyboardAvoidingView({
 }: KeyboardAvoidingViewProps) {
   const [covered, setCovered] = useState(0)
   useEffect(() => {
-    if (Platform.OS === 'android') return
+    if (!Platform.isKeyboardOverPages) return
+    const time = Platform.OS === 'ios' ? 'Will' : 'Did'
     const listeners = [
-      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setCovered(endCoordinates.height)),
-      Keyboard.addListener('keyboardWillHide', () => setCovered(0)),
+      Keyboard.addListener(`keyboard${time}Show`, ({ endCoordinates }) => setCovered(endCoordinates.height)),
+      Keyboard.addListener(`keyboard${time}Hide`, () => setCovered(0)),
     ]
     return () => {
       for (const listener of listeners) listener.remove()

@@ -1,4 +1,5 @@
 import { Platform as WebPlatform } from 'react-native-web'
+import { gte } from '@/core/version/gte'
 
 type System = 'android' | 'ios'
 type Choices<T> = Partial<Record<System | 'native' | 'default', T>>
@@ -15,6 +16,11 @@ export const Platform = {
   isPad: false,
   /** Who has made the phone. */
   Brand: 'Qingshan',
+  appVersion: '6.8.0',
+  /** Newer apps for Android make their window smaller instead. */
+  get isKeyboardOverPages(): boolean {
+    return this.OS === 'ios' || !gte(this.appVersion, '6.2.0')
+  },
   get constants(): object {
     return { ...WebPlatform.constants, ...constants[this.OS], ...(this.OS === 'android' && { Brand: this.Brand }) }
   },
