@@ -113,7 +113,7 @@ export function WorkContentFields({ exp, oldExp, description = '', ping, ...form
         examples={form.samples?.examples}
         allowSave={form.allowSave}
         redCheck={isChecked && checkValue({ key: 'description', exp, getSelectedTags, refillTip })}
-        redForce={Boolean(form.refill_desc && description && description === oldExp.description)}
+        redForce={Boolean(form.refill_desc && exp.description && exp.description === oldExp.description)}
         showFeedBack={form.showFeedBack}
         bottomLine={isPoor ? poor : reviewLine(oldExp.sus_description)}
         onOpen={() => form.pingItem?.({ type: 'descriptionA' })}

@@ -28,7 +28,7 @@ export default function SelectTag() {
   const { route, opening, loaded, confirming } = useTagPage()
   const { data } = loaded
   const groups = useMemo(() => (data ? toGroups(convertRootTags(data.sections, data.rules)) : []), [data])
-  const offered = useMemo(() => groups.flatMap(({ tags }) => namesOf(tags)), [groups])
+  const offered = useMemo(() => groups.flatMap(({ tags }) => tags), [groups])
   const own = useOwnTags(opening, offered)
   const chosen = namesOf(own.checkedTags)
 

@@ -74,6 +74,18 @@ test('a keyword brings up names, and one that is offered is chosen there', async
 
 const stored = `${asked}&work_exp_id=10011&tags=项目管理`
 
+test('a tag that is stored elsewhere is not stored with the job, however it was chosen', async () => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('skill_tags') ? JSON.parse(JSON.stringify(reply).replace('"name":"需求分析"', '$&,"_type":1')) : reply
+  const page = await openAbove(`SelectTag?${stored}&editMode=1`, { answer })
+  fireEvent.change(await page.findByLabelText('搜索或添加技能标签'), { target: { value: '需求分析' } })
+  await press(page, '添加“需求分析”', '保存')
+  await closes(page)
+  expect(JSON.stringify(told(page, 'broadcast_tag_change'))).toContain('需求分析')
+  const [save] = entries(page, 'update_bg')
+  expect(decodeURIComponent(Object(save?.detail).body)).toContain('infos={"tags":"项目管理","id":10011}&')
+})
+
 test('a page that stores the tags without waiting tells the others, once', async () => {
   const page = await openAbove(`SelectTag?${stored}&progressFlag=1`)
   await press(page, '保存')

@@ -8,12 +8,12 @@ import { useTagSelection } from '@/page/profile/edit/tag/useTagSelection'
 export const mostTags = 8
 
 /** The choice among offered tags, with those that the member has added in words of his own. */
-export function useOwnTags(first: readonly ChosenTag[], offered: readonly string[]) {
+export function useOwnTags(first: readonly ChosenTag[], offered: readonly ChosenTag[]) {
   const selection = useTagSelection(mostTags, { first, tip: `最多选择${mostTags}个技能标签` })
   const { checkedTags, toggleTag, removeTag } = selection
   // What was chosen before the tags have come may be one of them.
   const [known, setKnown] = useState(() => namesOf(first))
-  const customTags = known.filter(name => !offered.includes(name))
+  const customTags = known.filter(name => !offered.some(tag => tag.name === name))
 
   return {
     ...selection,
@@ -22,7 +22,8 @@ export function useOwnTags(first: readonly ChosenTag[], offered: readonly string
       const name = cleanTagName(typed)
       if (!name) return
       const isChosen = checkedTags.some(tag => tag.name === name)
-      if (offered.includes(name)) return isChosen || toggleTag({ name })
+      const same = offered.find(tag => tag.name === name)
+      if (same) return isChosen || toggleTag(same)
       if (customTags.includes(name)) return
       if (customTags.length >= mostTags) return toast(`最多支持${mostTags}个自定义标签`)
       setKnown([...known, name])

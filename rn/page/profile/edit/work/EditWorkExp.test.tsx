@@ -258,3 +258,12 @@ test('a changed field draws its own row', async () => {
 })
 
 testDamagedReplies('pfile/work_exp', answer => openPage('EditWorkExp?id=10011', { answer, without: ['getMyInfo'] }))
+
+test.each(['', '&from=job_detail'])(
+  'with "%s" a refused description is marked, also while a newer one is under review',
+  async from => {
+    const { form } = await openEditor(`?id=10011&refill_desc=1${from}`)
+    const colour = (text: RegExp) => getComputedStyle(form.getByText(text)).color
+    await waitFor(() => expect(colour(/^负责剪辑工具/)).not.toBe(colour(/^杭州盐粒音画/)))
+  },
+)

@@ -54,7 +54,7 @@ export function GuideDescriptionRow(form: WorkFormProps) {
         badInputInterceptType={BadInputInterceptType.WorkDesc}
         allowSave={mayGoToReview(exp)}
         examples={form.samples?.examples}
-        redForce={Boolean(exp.refill_desc && description && description === oldExp.description)}
+        redForce={Boolean(exp.refill_desc && exp.description && exp.description === oldExp.description)}
         bottomLine={reviewLine(oldExp.sus_description)}
         onOpen={() => pingItem(form)({ type: 'descriptionA' })}
         onSave={description => {
