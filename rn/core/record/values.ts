@@ -5,6 +5,9 @@ export const text: Shape<string> = value => {
   return typeof value === 'number' ? String(value) : undefined
 }
 
+/** A text that says something: an empty one counts as missing. */
+export const filledText: Shape<string> = value => text(value) || undefined
+
 /** A text for which 0 comes where there is none. */
 export const textIfAny: Shape<string> = value => (value === 0 ? '' : text(value))
 

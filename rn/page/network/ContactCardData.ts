@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 
 const light = record({ lightid: number, lightspot: text })
@@ -38,7 +38,7 @@ export interface CardTag extends Shaped<typeof tag> {}
 const card = record({
   id,
   /** The encoded id, by which people are asked to be friends. */
-  ktid: text,
+  ktid: filledText,
   encode_ktid: text,
   name: text,
   avatar: text,
@@ -136,6 +136,9 @@ export interface Who {
   id?: number | string
   ktid?: number | string
 }
+
+/** Tells people in a list from one another. */
+export const keyOfContact = ({ ktid, id }: Who) => String(ktid ?? id)
 
 /** Broadcasts name a person by either of the two ids. */
 export const isPerson = (person: Who, id: unknown) => isSameId(person.id, id) || isSameId(person.ktid, id)

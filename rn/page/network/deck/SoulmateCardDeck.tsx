@@ -20,7 +20,8 @@ interface Props extends Partial<Scene> {
 }
 
 /** People whom the member may like or write a whisper to, one at a time, as many as the server allows for a day. */
-export function SoulmateCardDeck({ from_scene = colleagues, top_uid, req }: Props) {
+export function SoulmateCardDeck({ from_scene: scene, top_uid, req }: Props) {
+  const from_scene = scene || colleagues
   const fr = getReqFieldCompatibility(req, 'fr')
   const day = useRecord({ fetcher: getSoulmates, filter: { from_scene, top_uid, fr } })
   if (day.data) return <Day first={day.data} scene={{ from_scene, top_uid }} />

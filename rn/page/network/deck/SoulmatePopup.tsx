@@ -43,7 +43,7 @@ export function SoulmatePopup({ content, isOpen, avatar, onClose }: Props) {
           </Faces>
         ) : null}
         <Words>
-          {match ? `你和${match.card.name ?? '对方'}都喜欢了对方，打个招呼吧` : '多写一点自己，明天遇见更合拍的人'}
+          {match ? `你和${match.card.name || '对方'}都喜欢了对方，打个招呼吧` : '多写一点自己，明天遇见更合拍的人'}
         </Words>
       </Body>
     </PopupModal>

@@ -10,7 +10,7 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { EliteCardButton } from '@/page/network/elite/EliteCardButton'
 import { EliteHeader } from '@/page/network/elite/EliteHeader'
@@ -27,7 +27,6 @@ const { Rule, RuleText } = makeParts(tokens => ({
 const { emptyText: EmptyText } = PageStateParts
 
 const from = 'elite_network'
-const keyOf = ({ ktid, id }: ContactCardData) => String(ktid ?? id)
 
 const RulesLink = () => (
   <Rule accessibilityRole="link" onPress={useTapOnce(handleToEliteRule)}>
@@ -56,7 +55,7 @@ export default function NetworkElite() {
         index={index}
         from={from}
         req={req}
-        exposure_key={keyOf(item)}
+        exposure_key={keyOfContact(item)}
         getOperationView={<EliteCardButton fr={fr} />}
       />
     ),
@@ -67,7 +66,7 @@ export default function NetworkElite() {
       <ExposureContainer exposureMode="virtualList">
         <PagedFlatList
           pages={people}
-          keyExtractor={keyOf}
+          keyExtractor={keyOfContact}
           renderItem={renderPerson}
           ListHeaderComponent={<EliteHeader fr={fr} />}
           emptyText={nobody}

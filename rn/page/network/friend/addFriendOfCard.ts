@@ -11,7 +11,7 @@ type Page = Pick<PageContextValue, 'auth_info' | 'req' | 'react_id'>
 /** Asks the person of a card to become a friend. It ends as `tryAddFriend` does. */
 export function addFriendOfCard(card: FoundCard, { auth_info, req, react_id }: Page) {
   const { contact, pingback, from = '', mycard = {}, useNewBaseContactCard, addFriendClickPing } = card
-  const { ktid, search_order: order, search_qs = '' } = contact
+  const { id, ktid = id, search_order: order, search_qs = '' } = contact
   const { sid = '', voyager_params_page = '' } = pingback ?? {}
   const answer = tryAddFriend('', auth_info, AppConfig, auth_info.u, ktid ?? '', from || 'rec_list', {
     mycard,

@@ -13,8 +13,9 @@ import { ifIphoneX } from '@/core/device/screen'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
+import { flag } from '@/core/record/values'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { followContacts } from '@/page/network/followContacts'
 import { ExpFriendsHeader, ExpFriendsTip } from '@/page/network/guide/ExpFriendsTip'
@@ -39,8 +40,6 @@ const { Frame, Bar, AddAnother, AddText } = makeParts(tokens => ({
   AddText: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-blue'] }),
 }))
 
-const keyOf = ({ id }: ContactCardData) => String(id)
-
 /** Whom the member may know from a job or from studies that were just saved. */
 export default function ExpFriendsPage() {
   const { req } = usePageContext()
@@ -54,7 +53,7 @@ export default function ExpFriendsPage() {
     'work_save_recommend',
   ])
   const isEdu = exp.expType !== 'work'
-  const hasHeader = Boolean(title || subTitle || work_save_recommend)
+  const hasHeader = Boolean(title || subTitle || flag(work_save_recommend))
 
   const people = usePagedList({ fetcher: findPeopleOfExp, filter: exp, follow: followContacts })
   const { realname = '' } = useMyInfo('ExpFriendsPage')
@@ -67,7 +66,7 @@ export default function ExpFriendsPage() {
         index={index}
         from="exp_friends"
         req={req}
-        exposure_key={keyOf(item)}
+        exposure_key={keyOfContact(item)}
         updateExposureList={noteSeen}
       />
     ),
@@ -83,7 +82,7 @@ export default function ExpFriendsPage() {
     <Frame>
       <PagedFlatList
         pages={people}
-        keyExtractor={keyOf}
+        keyExtractor={keyOfContact}
         renderItem={renderPerson}
         emptyText={isEdu ? '还没有找到你的同学' : '还没有找到你的同事'}
         scrollEventThrottle={16}

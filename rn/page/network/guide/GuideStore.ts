@@ -25,7 +25,8 @@ import { tryAddFriend } from '@/page/network/tryAddFriend'
 
 const from = 'network_tab_guide'
 const network = { type: 'rn', page: 'network' }
-const kinds = ['colleagues', 'schoolmates', 'newuser']
+/** The people asked for, and their title where the server gives none. */
+const kinds = { colleagues: '可能认识的同事', schoolmates: '可能认识的校友', newuser: '可能认识的人' }
 
 /** Requests tell of a person by either id. */
 const namesOf = ({ id, ktid }: ContactCardData) => [id, ktid].filter(name => name !== undefined).map(String)
@@ -96,7 +97,12 @@ export class GuideStore {
     const { guide_info, context } = this.options
     const isEmpty = this.content?.every(({ users = [] }) => users.length === 0)
     if (isEmpty) runInAction(() => (this.content = undefined))
-    const groups = await Promise.all(kinds.map(kind => get_guide_remmend_users(kind, guide_info.user_type, context)))
+    const groups = await Promise.all(
+      Object.entries(kinds).map(async ([kind, title]) => ({
+        title,
+        ...(await get_guide_remmend_users(kind, guide_info.user_type, context)),
+      })),
+    )
     const known = new Set(this.counted)
     // Somebody may be a colleague and a schoolmate.
     const isFirst = (person: ContactCardData) => {

@@ -11,7 +11,7 @@ import { usePageSwitch } from '@/core/events/pageSwitch'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { usePageContext } from '@/core/page/PageContext'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { CardActionButton } from '@/page/network/card/parts/CardActionButton'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
@@ -52,10 +52,10 @@ const headHeight = 108
 /** It is a tab: there is no way back. */
 const nothing = () => null
 
-const keyOf = (row: Row) => (typeof row === 'string' ? row : String(row.id))
+const keyOf = (row: Row) => (typeof row === 'string' ? row : keyOfContact(row))
 
 const rowsOf = ({ content = [] }: GuideStore): Row[] =>
-  content.flatMap(({ title = '可能认识的人', users = [] }) => (users.length > 0 ? [title, ...users] : []))
+  content.flatMap(({ title = '', users = [] }) => (users.length > 0 ? [title, ...users] : []))
 
 /** New members see it in the place of the network, until they have found their first friends. */
 export const NetworkTabGuidePage = observer(function NetworkTabGuidePage({ guide_info, goMain }: Props) {

@@ -7,7 +7,7 @@ import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { ContactCard } from '@/page/network/card/ContactCard'
 import { followContacts } from '@/page/network/followContacts'
 import { buildNewExploreCardProps } from '@/page/network/guide/buildNewExploreCardProps'
@@ -23,7 +23,6 @@ const { Frame, Head, Title, Subtitle } = makeParts(tokens => ({
   Subtitle: text({ marginTop: 4, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
 }))
 
-const keyOf = ({ id }: ContactCardData) => String(id)
 /** The last person can be scrolled out from under the button. */
 const aboveButton = { paddingBottom: 96 }
 
@@ -36,7 +35,7 @@ export default function QuickExpansionPage() {
   const unread = isDark ? tokens['tag-gray-bg'] : undefined
   const renderPerson = useCallback(
     ({ item, index }: { item: ContactCardData; index: number }) => (
-      <ContactCard {...buildNewExploreCardProps(item, index, unread)} req={req} exposure_key={keyOf(item)} />
+      <ContactCard {...buildNewExploreCardProps(item, index, unread)} req={req} exposure_key={keyOfContact(item)} />
     ),
     [req, unread],
   )
@@ -44,7 +43,7 @@ export default function QuickExpansionPage() {
     <Frame>
       <PagedFlatList
         pages={people}
-        keyExtractor={keyOf}
+        keyExtractor={keyOfContact}
         renderItem={renderPerson}
         emptyText="暂时没有新朋友"
         contentContainerStyle={aboveButton}

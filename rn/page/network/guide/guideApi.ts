@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { n_fetch } from '@/core/request/n_fetch'
 import { contactCardData } from '@/page/network/ContactCardData'
@@ -25,7 +25,7 @@ export const add_guide_show_count = () => kel_get(serverPaths.guideShown, null, 
 export const add_guide_progress_rate = (progress_rate: number) =>
   kel_get(serverPaths.guideProgress, { progress_rate }, AppConfig.node).catch(() => undefined)
 
-const group = record({ result: text, title: text, users: listOf(contactCardData) })
+const group = record({ result: text, title: filledText, users: listOf(contactCardData) })
 
 /** People of one kind, such as colleagues. */
 export interface GuideGroup extends Shaped<typeof group> {}

@@ -40,6 +40,20 @@ test.each<[string, string, string]>([
   expect(page.getByLabelText('关闭')).toBeTruthy()
 })
 
+test.each(['id', 'ktid'])('people who come without their %s are all there, and can be asked', async missing => {
+  const page = await openPage('ExpFriendsPage?expType=work&company=盐粒音画', {
+    answer(path, reply) {
+      if (!path.includes('/exp_friends')) return reply
+      const { contacts } = reply as { contacts: object[] }
+      return { result: 'ok', contacts: contacts.map(person => ({ ...person, [missing]: '' })) }
+    },
+  })
+  await page.findByText('季云舒')
+  page.getByText('裴照')
+  fireEvent.click(page.getAllByText('好友')[0] as HTMLElement)
+  await page.findByText('已申请')
+})
+
 test('a name brings no markup into the header', () =>
   expect(foundTitle('<dref cs=#FF0000>林晚</dref>', 12)).toBe(
     '林晚，我们为你找到了<dref cs=#3375FF>12</dref>个可能共事过的同事',

@@ -1,11 +1,15 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, listOf, text } from '@/core/record/values'
+import { filledText, flag, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { serverPaths } from '@/page/network/data/serverPaths'
 
-const intention = record({ type: text, icon: text, title: text, subtitle: text, selected: flag }, 'type')
+const intention = record(
+  { type: filledText, icon: text, title: filledText, subtitle: text, selected: flag },
+  'type',
+  'title',
+)
 
 /** Something that a member may want from the network. */
 export interface Intention extends Shaped<typeof intention> {}

@@ -65,7 +65,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
     _ping.pingAddfriend(mycard)
     const dialog = { show: showDialog }
     const source = from || 'nofr'
-    return tryAddFriend('', auth_info, AppConfig, auth_info.u, ktid ?? '', source, { ...options, mycard }, dialog)
+    return tryAddFriend('', auth_info, AppConfig, auth_info.u, ktid ?? id ?? '', source, { ...options, mycard }, dialog)
   }
 
   async function ask() {
@@ -76,7 +76,7 @@ export function useAction(row: CardProps, _ping: CardPings) {
     // Lists follow by themselves, but the card may stand in none.
     if (!wasAsked(card)) changeRecord(card, () => Object.assign(card, { done: 1 }))
     row.changeCardStaus?.(ktid)
-    friendAdded.send(JSON.stringify({ uid: ktid }))
+    friendAdded.send(JSON.stringify({ uid: ktid ?? id }))
   }
 
   async function open() {

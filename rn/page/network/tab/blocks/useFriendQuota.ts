@@ -3,13 +3,13 @@ import useSWR from 'swr'
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, text } from '@/core/record/values'
+import { filledText, id, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { n_fetch } from '@/core/request/n_fetch'
 import { ping } from '@/core/tracking/ping'
 
 const quota = record({ result: text, rich_text: text })
-const banner = record({ id, url: text, title: text }, 'url')
+const banner = record({ id, url: filledText, title: text }, 'url')
 
 export interface TabBanner extends Shaped<typeof banner> {}
 

@@ -1,6 +1,6 @@
 import useSWR from 'swr'
 import { AppConfig } from '@/core/config/AppConfig'
-import { listOf, text } from '@/core/record/values'
+import { filledText, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
 interface Reply {
@@ -8,7 +8,7 @@ interface Reply {
 }
 
 /** What the search bar can show of the entries, which are the server's as they came. */
-export const readHints = listOf(text)
+export const readHints = listOf(filledText)
 
 /** A request that fails counts as an empty reply. */
 const ask = (path: string, params?: object) =>
