@@ -1,5 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { AppConfig } from '@/core/config/AppConfig'
+import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { readAs, record } from '@/core/record/record'
 import { listOf, number, text } from '@/core/record/values'
@@ -39,6 +40,7 @@ export class CueGroupStore {
   text = ''
   /** The member has chosen: an answer that comes later leaves that alone. */
   private hasChosen = false
+  private readonly requests = new ListRequests()
 
   constructor() {
     makeObservable(this, {
@@ -60,11 +62,15 @@ export class CueGroupStore {
   /** Never fails: the page then stays as it is. */
   readonly loadCuedGroupConfig = async () => {
     this.isLoading = true
-    const answer = await getCuedGroupConfigApi().catch(() => undefined)
-    runInAction(() => {
-      if (answer?.cue_status !== undefined) this.take(answer, answer.cue_status)
-      this.isLoading = false
-    })
+    // One that was asked for before an import knows nothing of it.
+    await this.requests.first(
+      () => getCuedGroupConfigApi().catch(() => undefined),
+      answer =>
+        runInAction(() => {
+          if (answer?.cue_status !== undefined) this.take(answer, answer.cue_status)
+          this.isLoading = false
+        }),
+    )
   }
 
   /** Starts the import, of which status bars speak even if the member has closed one about an earlier import. */

@@ -39,6 +39,23 @@ test('an import that the member no longer wants to hear of stays silent until an
   expect(result.current.shouldShowStatusBar).toBe(true)
 })
 
+test('an answer from before an import does not undo it', async () => {
+  let answerFirst: (() => void) | undefined
+  await openPage(null, {
+    answer(path, reply) {
+      if (!path.includes('cue_groups') || answerFirst) return reply
+      return new Promise(resolve => (answerFirst = () => resolve({ result: 'ok', cue_status: CueStatus.CAN_SKIP })))
+    },
+  })
+  const store = new CueGroupStore()
+  const first = store.loadCuedGroupConfig()
+  await expect.poll(() => answerFirst).toBeDefined()
+  await store.importGroup()
+  answerFirst?.()
+  await first
+  expect(store).toMatchObject({ status: CueStatus.IMPORTING, isLoading: false })
+})
+
 test('an answer without a state changes nothing, one without a count shows none', async () => {
   const store = new CueGroupStore()
   const counts = { uncued_all_friend: 0, non_co_friend_count: 7 }

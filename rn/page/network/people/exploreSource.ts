@@ -32,7 +32,7 @@ export const exploreSource = (tab: ExploreTab): PeopleSource => ({
       nocache: 0,
       need_active_time: Number(showsActiveTimes),
       time_limit: showsActiveTimes ? 3600 : 0,
-      card_info_type: Number(cardAbValue ?? 0),
+      card_info_type: number(cardAbValue) ?? 0,
       New_Connection_Label: Number(isNetworkNewTag ?? false),
     })
     const { data = {} } = await kel_get(path, null, AppConfig.node).then(readAs(reply))

@@ -158,6 +158,15 @@ test('a tab that misses something of the member asks for it, and loads once it i
   expect(types.filter(Boolean)).toEqual(['normal', 'lack_infomation', 'no_data', 'no_data'])
 })
 
+test('a tag without words is none, and one tag alone says nothing', async () => {
+  const rec_tags = [{ tag_type: 'ai_tag', tag_text: '' }, { tag_type: 'ai_tag' }, { tag_text: '增长' }]
+  const answer = () => ({ result: 'ok', contacts: [person(1)], rec_tags })
+  await openPage(null, { answer })
+  const store = new PeopleListStore(recommendSource, () => ({ showsActiveTimes: false }))
+  await store.pages.load()
+  expect(store).toMatchObject({ people: [{ card: { id: 1 } }], rec_tags: [] })
+})
+
 testDamagedReplies('rec_frs', answer => openPage('NetworkRecommendList', { answer }))
 
 test('the plain list asks for nothing but people, and is not counted as a tab', async () => {

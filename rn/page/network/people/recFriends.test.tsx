@@ -8,12 +8,12 @@ import { useRecFriendCards } from '@/page/network/people/useRecFriendCards'
 const friends = (count: number, first = 0) =>
   Array.from({ length: count }, (_, place) => ({ rec_uid: first + place, id: 1101, name: `人${first + place}` }))
 
-test('whoever is closed makes room, and others are asked for once ten are left', async () => {
+test('whoever is closed makes room for others, who are asked for once ten are left, and does not come again', async () => {
   const asked: string[] = []
   await openPage(null, {
     answer(path) {
       asked.push(path)
-      return { result: 'ok', style73: { rec_friend: friends(10, 12) } }
+      return { result: 'ok', style73: { rec_friend: [...friends(2), ...friends(12, 10)] } }
     },
   })
   const { result } = renderHook(() => useRecFriendCards(friends(12)))

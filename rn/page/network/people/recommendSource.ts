@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
-import { flag, id, listOf, text } from '@/core/record/values'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { ping_catch_error } from '@/core/tracking/ping'
@@ -14,7 +14,7 @@ const reply = record({
   contacts: listOf(contactCardData),
   recid: id,
   remain: flag,
-  rec_tags: listOf(record({ tag_type: text, tag_text: text, query_param: text, tag_tip: text })),
+  rec_tags: listOf(record({ tag_type: text, tag_text: filledText, query_param: text, tag_tip: text }, 'tag_text')),
 })
 
 const empty = { emptyTipsOne: '暂未找到可以推荐的人脉', imgSrc: getResourceUri({ url: nobody }) }
@@ -45,7 +45,7 @@ export const recommendSource: PeopleSource = {
       need_active_time: Number(showsActiveTimes),
       time_limit: showsActiveTimes ? 3600 : 0,
       New_Connection_Label: Number(isNetworkNewTag ?? false),
-      card_info_type: Number(cardAbValue ?? 0),
+      card_info_type: number(cardAbValue) ?? 0,
       nocache: 0,
       fr,
     })

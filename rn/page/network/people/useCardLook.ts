@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { number } from '@/core/record/values'
 import type { CardProps } from '@/page/network/card/context/CardProps'
 import { ExposureUpload } from '@/page/network/people/ExposureUpload'
 
@@ -22,7 +23,7 @@ export function useCardLook(): Partial<CardProps> {
       ...names,
     ])
     return {
-      card_info_type: Number(cardAbValue ?? 0),
+      card_info_type: number(cardAbValue) ?? 0,
       activeStyle,
       inProfileLcpAb: isOn(inProfileLcpAb),
       isWeakAddFriendButton: isOn(isWeakAddFriendButton),

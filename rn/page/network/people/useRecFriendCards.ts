@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit'
+import { debounce, uniqBy } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
@@ -6,10 +6,12 @@ import { type RecFriend, recFriendsReply } from '@/page/network/people/recFriend
 
 const mostShown = 10
 
+const onlyOnce = (people: readonly RecFriend[]) => uniqBy(people, ({ rec_uid }) => String(rec_uid))
+
 /** Ten people at most; whoever is closed makes room for the next one. The starting people are the first page. */
 export function useRecFriendCards(starting: readonly RecFriend[]) {
-  const [shown, show] = useState(starting)
-  const held = useRef(starting)
+  const [shown, show] = useState<readonly RecFriend[]>(() => onlyOnce(starting))
+  const held = useRef(shown)
   const hold = (people: readonly RecFriend[]) => {
     held.current = people
     show(people)
@@ -18,6 +20,7 @@ export function useRecFriendCards(starting: readonly RecFriend[]) {
   const [load] = useState(() => {
     let page = 2
     let isBusy = false
+    let everybody = shown
     return debounce(async () => {
       if (isBusy) return
       isBusy = true
@@ -26,7 +29,11 @@ export function useRecFriendCards(starting: readonly RecFriend[]) {
       if (!answer) return
       page += 1
       isBusy = false
-      hold([...held.current, ...(readAs(recFriendsReply)(answer).style73?.rec_friend ?? [])])
+      const { rec_friend: more = [] } = readAs(recFriendsReply)(answer).style73 ?? {}
+      // Whoever has moved down since the last page comes again, and may have been closed.
+      const before = everybody.length
+      everybody = onlyOnce([...everybody, ...more])
+      hold([...held.current, ...everybody.slice(before)])
     }, 500)
   })
   useEffect(() => load.cancel, [load])

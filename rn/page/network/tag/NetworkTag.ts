@@ -3,20 +3,23 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { text } from '@/core/record/values'
+import { filledText, text } from '@/core/record/values'
 
-export const networkTag = record({
-  tag_text: text,
-  /** The kind, such as "ai_tag". */
-  tag_type: text,
-  /** What else the server finds its people by. */
-  query_param: text,
-  /** "新" marks a new one; any other text wants attention. */
-  tag_tip: text,
-})
+export const networkTag = record(
+  {
+    tag_text: filledText,
+    /** The kind, such as "ai_tag". */
+    tag_type: text,
+    /** What else the server finds its people by. */
+    query_param: text,
+    /** "新" marks a new one; any other text wants attention. */
+    tag_tip: text,
+  },
+  'tag_text',
+)
 
 /** What some people have in common, and by which they are found. */
-export interface NetworkTag extends Shaped<typeof networkTag> {}
+export interface NetworkTag extends Partial<Shaped<typeof networkTag>> {}
 
 /** The kinds that lead to people, in their order, and what follows the text of the tag. */
 const tagEntryKinds: Partial<Record<string, { title: string; position: number }>> = {

@@ -1,11 +1,11 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, text } from '@/core/record/values'
+import { filledText, listOf } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
 // The catalogue of the tags that members can choose from.
 
-const texts = record({ list: listOf(text) })
+const texts = record({ list: listOf(filledText) })
 
 export interface TagTexts extends Shaped<typeof texts> {}
 

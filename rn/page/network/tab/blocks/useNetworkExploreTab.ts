@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { filledText, listOf, number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 
-const exploreEntry = record({ title: text, desc: text, avatars: listOf(text), url: text })
+const exploreEntry = record({ title: filledText, desc: text, avatars: listOf(text), url: text }, 'title')
 
 /** A kind of people whom the member may want to meet. */
 export interface ExploreEntry extends Shaped<typeof exploreEntry> {}
