@@ -11,5 +11,8 @@ const memberStatus = record({
 
 export interface MemberStatus extends Shaped<typeof memberStatus> {}
 
+/** Stands for a status that could not be asked for. */
+export const unknownStatus: MemberStatus = {}
+
 export const useFetchMemberStatus = () =>
-  useNetworkRequest<MemberStatus>('sdk/member/get_member_status?getV3=1', memberStatus, { fallback: {} })
+  useNetworkRequest<MemberStatus>('sdk/member/get_member_status?getV3=1', memberStatus, { fallback: unknownStatus })

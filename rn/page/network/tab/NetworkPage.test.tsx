@@ -34,6 +34,7 @@ test.each(['0', '1'])(
 
 test.each([
   [{ result: 'ok', isV3: 1 }, [{ is_v3: 1 }]],
+  [{ result: 'ok' }, [{}]],
   [{ result: 'error', error_msg: '失败' }, []],
 ])('the older look records the entrance once the status has come: %j', async (status, records) => {
   const page = await openPage('NetworkPage?isV7=0', {

@@ -16,6 +16,7 @@ import { PageStateContext } from '@/core/page/PageStateContext'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
+import { unknownStatus } from '@/page/network/data/useFetchMemberStatus'
 import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
@@ -65,8 +66,7 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
 
   useEffect(() => void loadRedNum(), [])
   useEffect(() => hearBroadcasts((_message, sent) => friendMessage.current?.boradcastCallback(sent)), [friendMessage])
-  // A status that could not be asked for is an empty one.
-  const hasStatus = status?.isV3 !== undefined
+  const hasStatus = status !== undefined && status !== unknownStatus
   const trackEntrance = useEffectEvent(() => ping('network_page_entrance_show', { is_v3: status?.isV3 }))
   useEffect(() => {
     if (hasStatus) trackEntrance()

@@ -53,5 +53,7 @@ export function useWaitingColleagues(d1count: number) {
   const markSeen = () => {
     state.isSeen = true
   }
-  return { colleagues: isHidden || !data?.total ? undefined : data, markSeen }
+  // The server's own words need no number.
+  const isWorthTelling = Boolean(data?.title || data?.total)
+  return { colleagues: !isHidden && isWorthTelling ? data : undefined, markSeen }
 }
