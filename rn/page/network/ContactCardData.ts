@@ -1,7 +1,15 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
+
+/** A record that says nothing would leave an empty place on the card. */
+const ifIt =
+  <T>(says: (read: T) => unknown, shape: Shape<T>): Shape<T> =>
+  value => {
+    const read = shape(value)
+    return read && says(read) ? read : undefined
+  }
 
 const light = record({ lightid: number, lightspot: text })
 
@@ -34,6 +42,12 @@ const tag = record({
 
 /** A small tag under a person. */
 export interface CardTag extends Shaped<typeof tag> {}
+
+/** Some lists send only the words. */
+const anyTag: typeof tag = value => tag(typeof value === 'string' ? { text: value } : value)
+
+/** Who was searched for, with what was found marked. */
+const found = record({ name: text, company_position: text, highlight_list: listOf(text) })
 
 const card = record({
   id,
@@ -76,17 +90,16 @@ const card = record({
   same_tag: text,
   lightdata: listOf(light),
   /** Further ones; some lists do something when they are tapped. */
-  lightdata_v2: listOf(light),
+  lightdata_v2: listOf(ifIt(({ lightspot }) => lightspot, light)),
   lightgroup: text,
-  highlight_info: record({ name: text, company_position: text, highlight_list: listOf(text) }),
+  highlight_info: ifIt(({ name }) => name !== undefined, found),
   abstract: text,
   /** What a list says below the person. */
   text,
   major_tag: text,
   /** Whom or what the person looks for. */
   one_word_demand: text,
-  /** Some lists send only the words. */
-  new_tags: listOf(entry => tag(typeof entry === 'string' ? { text: entry } : entry)),
+  new_tags: listOf(ifIt(({ text, tag_text, url }) => text || tag_text || url, anyTag)),
   /** Shown of paying members alone. */
   one_sentence: text,
   /** 1 while a membership lasts, and its kind. */
@@ -96,7 +109,7 @@ const card = record({
   vip_level: number,
   /** Seconds since the person was here, and how to word them. */
   login_time: number,
-  login_time_type: text,
+  login_time_type: filledText,
   login_time_text: text,
   name_after_active_time: text,
   login_tip: text,
@@ -129,7 +142,11 @@ const card = record({
 /** A person, as every list of people gets one. All fields may be missing: a card shows what is there. */
 export interface ContactCardData extends Shaped<typeof card> {}
 
-export const contactCardData = card
+/** Whoever comes with the encoded id alone is opened and written to by it. */
+export const contactCardData: typeof card = value => {
+  const person = card(value)
+  return person?.ktid && person.id === undefined ? { ...person, id: person.ktid } : person
+}
 
 /** Somebody, by either id or by both. */
 export interface Who {

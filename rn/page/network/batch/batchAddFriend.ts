@@ -24,6 +24,7 @@ export function useBatchAddList({ need_init = true } = {}) {
     set({ data: none, init: false })
     const data = await kel_get('/sdk/profile/tab/batch_add_list', null, AppConfig.node)
       .then(readAs(batchAddList))
+      .then((reply): BatchAddList => ({ contacts: [], ...reply }))
       .catch(() => none)
     set({ data, init: true })
   }, [])

@@ -199,3 +199,23 @@ test.each([useCardData, useCardConfig, useCardDerived, useCardActions])('%o need
   const page = await openPage(<Piece read={read} />)
   expect(page.container.textContent).toContain('useCardContext must be used within a CardProvider')
 })
+
+test('who comes with the encoded id alone is written to by it, and what says nothing is not drawn', async () => {
+  const card = contactCardData({
+    id: null,
+    ktid: 'e-1101',
+    name: '林晚',
+    dist: 1,
+    login_time: 300,
+    login_time_type: '',
+    name_after_active_time: '昨天来过',
+    highlight_info: {},
+    new_tags: ['', {}, { text: '跑步' }],
+    lightdata_v2: [{ lightid: 1 }],
+  })
+  expect([card?.new_tags, card?.lightdata_v2]).toEqual([[{ text: '跑步' }], []])
+  const page = await openPage(<BaseContactCard contact={card as ContactCardData} />)
+  expect(page.container.textContent).toBe('林晚昨天来过跑步发消息')
+  fireEvent.click(page.getByText('发消息'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('vornkelto://messagebox?id=e-1101')
+})

@@ -1,12 +1,12 @@
 import { readJson } from '@/core/host/Json'
 import { readEduExp } from '@/core/member/EduExp'
 import { type Choice, choice, hasMajorOrProfession, isStudent } from '@/core/member/professionPath'
-import type { UserV3 } from '@/core/member/UserV3'
+import { readUserV3, type UserV3 } from '@/core/member/UserV3'
 import { readWorkExp } from '@/core/member/WorkExp'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 
 const uinfo = record({
   id,
@@ -93,7 +93,8 @@ const sameFields = [
 ]
 
 /** The own record as a host's text, or as it is. */
-const recordOf = (json?: string | null, user?: UserV3 | null) => (json ? readJson<UserV3 | null>(json, null) : user)
+const recordOf = (json?: string | null, user?: UserV3 | null): UserV3 | undefined =>
+  readUserV3(json ? readJson<unknown>(json, null) : user)
 
 const present = (user: UserV3, fields: readonly string[]) =>
   Object.fromEntries(fields.flatMap(field => (user[field] === undefined ? [] : [[field, user[field]]])))
@@ -103,12 +104,12 @@ export function formatUserV3ToUInfo(json?: string | null, user?: UserV3 | null):
   const own = recordOf(json, user)
   if (!own) return undefined
   const { avatar_src, address, weibo_tags } = own
-  return {
+  return readUInfo({
     ...present(own, sameFields),
     ...(avatar_src && { avatar: avatar_src }),
     ...(address !== undefined && { companyaddress: address }),
     weibo_tags: typeof weibo_tags === 'string' && weibo_tags ? weibo_tags.split(',') : [],
-  }
+  })
 }
 
 const cardFields = ['judge', 'position', 'profession', 'company', 'title', 'ktid', 'status']
@@ -118,11 +119,11 @@ export function formatUserV3ToCard(json?: string | null, user?: UserV3 | null): 
   const own = recordOf(json, user)
   if (!own) return undefined
   const { avatar, figure, realname, rank } = own
-  return {
+  return contactCardData({
     ...present(own, cardFields),
     ...(avatar && { avatar, avatar_large: avatar.replace('-a160', '-a480'), figure }),
     name: realname,
     ...(rank !== undefined && rank !== null && { rank: Number.parseInt(String(rank), 10) }),
     dist: 0,
-  }
+  })
 }
