@@ -38,7 +38,7 @@ const besideName = { marginTop: 10 }
 export const AttentionCard = observer(function AttentionCard({ row, index, from }: Props) {
   const { tokens } = useTheme()
   const { chooseOptions } = useSPAttention()
-  const { card, follow_options: chosen = [] } = watchRecord(row)
+  const { uid, card, follow_options: chosen = [] } = watchRecord(row)
   if (!card) return null
   const { lock } = watchRecord(card)
   const told = FOLLOW_OPTIONS.filter(({ type }) => chosen.includes(type)).map(({ text }) => text)
@@ -48,7 +48,7 @@ export const AttentionCard = observer(function AttentionCard({ row, index, from 
         card={card}
         index={index}
         from={from}
-        exposure_key={String(card.id)}
+        exposure_key={String(uid)}
         getOperationView={lock ? undefined : <ChatButton row={row} />}
       />
       <Watching hitSlop={8} onPress={() => chooseOptions?.(row)}>

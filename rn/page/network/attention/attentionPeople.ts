@@ -3,7 +3,7 @@ import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { inOrder } from '@/core/events/inOrder'
 import type { Follow } from '@/core/list/Follow'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -31,7 +31,13 @@ const row = record(
 /** Somebody whom the member has collected, or watches closely. */
 export interface AttentionRow extends Shaped<typeof row> {}
 
-const collected = record({ list: listOf(row), remain: number })
+/** Not every row names its person beside the card. */
+const namedRow: Shape<AttentionRow> = value => {
+  const read = row(value)
+  return read && read.uid === undefined ? { ...read, uid: read.card.id ?? read.card.ktid } : read
+}
+
+const collected = record({ list: listOf(namedRow), remain: number })
 
 export async function fetchCollected(page: number) {
   const query = { page, count: pageSize }
@@ -42,7 +48,7 @@ export async function fetchCollected(page: number) {
 const watched = record({
   contacts: listOf(person => {
     const card = contactCardData(person)
-    return card && { uid: card.id, card, ...record(options)(person) }
+    return card && { uid: card.id ?? card.ktid, card, ...record(options)(person) }
   }),
   remain: number,
 })

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, text } from '@/core/record/values'
+import { filledText, id, listOf, text } from '@/core/record/values'
 import { feedItem } from '@/page/content/record/feed/FeedItem'
 import { review } from '@/page/profile/data/useFetchCommentList'
 import { interestTags } from '@/page/profile/soulmateApi'
@@ -9,11 +9,11 @@ export const swipeUserFields = {
   uid: id,
   name: text,
   avatar: text,
-  avatar_large: text,
+  avatar_large: filledText,
   company: text,
   position: text,
   city: text,
-  tags: listOf(text),
+  tags: listOf(filledText),
   /** What the person writes about themselves. */
   desc: text,
   interest_tags: interestTags,

@@ -58,7 +58,7 @@ export const TagsSection = ({ tags }: { tags: readonly string[] }) =>
   tags.length > 0 ? (
     <Block>
       <Flow>
-        {tags.map(tag => (
+        {[...new Set(tags)].map(tag => (
           <Tag key={tag} numberOfLines={1}>
             {tag}
           </Tag>

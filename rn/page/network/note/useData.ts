@@ -4,7 +4,7 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
 const directMessageFacts = record({
@@ -29,7 +29,7 @@ const noteData = record({
   uinfo: notedPerson,
   login_time_txt: text,
   /** How people know one another, for a note that begins with it. */
-  tags: listOf(text),
+  tags: listOf(filledText),
   dcChatPreInfo: directMessageFacts,
 })
 

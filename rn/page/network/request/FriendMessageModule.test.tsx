@@ -171,3 +171,28 @@ test('a double tap leads to the missing card once', async () => {
   block.tap('通过')
   expect(block.host.log.entries.filter(({ title }) => title === 'open_rn_page')).toHaveLength(1)
 })
+
+test('a reply may tell the new count before the badge does: the next change brings the list anew', async () => {
+  let reddot_num = 3
+  const asked: string[] = []
+  const requests = [7301, 7302, 7303].map(id => ({ id, type: 8, title: `申请${id}` }))
+  const page = await openPage(<SampleTab />, {
+    without: ['syncBadgeModel'],
+    answer(path, reply) {
+      if (path.includes('complete_task')) return { result: 'ok' }
+      if (!path.includes('/v3/tasks')) return reply
+      asked.push(path)
+      return { result: 'ok', requests, all_total: 30, remain: 1, reddot_num }
+    },
+  })
+  fireEvent.click(await page.findByText('通过'))
+  reddot_num = 2
+  await page.findByRole('button', { name: /新请求\s*2/ })
+  expect(asked).toHaveLength(2)
+  for (const rel_add_friend_request of [2, 3]) {
+    await act(async () =>
+      page.host.raise('action.to.webview', { action: 'update.badge.callback', data: { rel_add_friend_request } }),
+    )
+  }
+  await expect.poll(() => asked).toHaveLength(3)
+})

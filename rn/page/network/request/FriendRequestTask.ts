@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { contactCardData } from '@/page/network/ContactCardData'
 
 const lightspot = record({ lightid: number, lightspot: text })
@@ -9,7 +9,7 @@ const lightspot = record({ lightid: number, lightspot: text })
 export interface Lightspot extends Shaped<typeof lightspot> {}
 
 const relationHighlight = record({
-  images: listOf(text),
+  images: listOf(filledText),
   /** "avatar" for people, else logos. */
   imageType: text,
   text,

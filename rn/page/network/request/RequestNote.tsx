@@ -20,11 +20,12 @@ const { Risk } = makeParts(tokens => ({
 /** What came with a request. */
 export function RequestNote({ gift_id, intent_msg = '', riskText, onPress }: Props) {
   if (riskText) return <Risk>{riskText}</Risk>
-  if (!intent_msg && !gift_id) return null
+  const words = intent_msg.trim()
+  if (!words && !gift_id) return null
   const gift = gift_id ? (
     <View style={square(20)}>
       <GiftIcon giftId={gift_id} />
     </View>
   ) : null
-  return <FriendMessageAttach icon={gift} text={intent_msg || '送你一份礼物'} onPress={onPress} />
+  return <FriendMessageAttach icon={gift} text={words || '送你一份礼物'} onPress={onPress} />
 }
