@@ -30,9 +30,10 @@ export default function CountryPicker({ visible, value, onChange, onCancel }: Pr
 const tabs = countries.map(name => ({ id: name, name }))
 
 function Places({ value = {}, onChange }: Pick<Props, 'value' | 'onChange'>) {
-  const { city = '', province = provinceByCity[city] ?? '' } = value
+  const { city = '' } = value
+  const province = value.province || (provinceByCity[city] ?? '')
   // Some places were saved without their country.
-  const { country_region: home = countries.find(name => provincesByCountry[name]?.includes(province)) ?? '' } = value
+  const home = value.country_region || (countries.find(name => provincesByCountry[name]?.includes(province)) ?? '')
   const [chosen, choose] = useState(() => Math.max(0, countries.indexOf(home)))
   const country_region = countries[chosen] ?? ''
   const provinces = (provincesByCountry[country_region] ?? []).map(name => ({

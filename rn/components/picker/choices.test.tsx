@@ -1,6 +1,8 @@
+import { openPage } from '@test/openPage'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { ColumnPicker } from '@/components/picker/ColumnPicker'
+import CountryPicker from '@/components/picker/CountryPicker'
 import { OptionChips } from '@/components/picker/OptionChips'
 import { OptionPickerPopup } from '@/components/picker/OptionPickerPopup'
 
@@ -68,4 +70,10 @@ test('columns that were drawn before their entries came turn to the given place'
   rerender(<ColumnPicker data={{ data0: ['10k', '11k'], data1: { '11k': ['12k', '15k'] }, value: '1-1' }} />)
   expect(scroll).toHaveBeenCalledWith(expect.objectContaining({ top: 40 }))
   expect(screen.getAllByRole('radio', { checked: true }).map(row => row.textContent)).toEqual(['11k', '15k'])
+})
+
+test('a place that was saved as a city alone is found in its country', async () => {
+  const value = { country_region: '', province: '', city: '京都' }
+  const page = await openPage(<CountryPicker visible value={value} onChange={vi.fn()} />)
+  await page.findByRole('radio', { name: '京都', checked: true })
 })
