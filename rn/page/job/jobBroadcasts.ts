@@ -1,5 +1,5 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
-import { record } from '@/core/record/record'
+import { readAs, record } from '@/core/record/record'
 import { id, listOf, number, text } from '@/core/record/values'
 
 /** The member has sent a resume for these jobs, by their `ejid`. */
@@ -8,7 +8,7 @@ export const resumeDelivered = broadcastOf({ action: 'delivered_resume', data: l
 /** The same for who offers something afterwards, by the job's number. */
 export const strongIntention = broadcastOf({
   action: 'jobdetail_strong_intention',
-  data: record({ intention_type: text, jid: id }, 'jid'),
+  data: readAs(record({ intention_type: text, jid: id })),
 })
 
 /** The member does not want these jobs, by their `ejid`. */

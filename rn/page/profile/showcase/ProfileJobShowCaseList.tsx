@@ -44,7 +44,7 @@ function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
 /** The jobs for which the visitor has sent a resume meanwhile say so, on whatever page that was. */
 function useWithSent(jobs: readonly JobCardRecord[]) {
   const [sent, setSent] = useState<readonly string[]>([])
-  useBroadcast(strongIntention, ({ jid }) => setSent(sent => [...sent, String(jid)]))
+  useBroadcast(strongIntention, ({ jid }) => jid !== undefined && setSent(sent => [...sent, String(jid)]))
   return useMemo(
     () => jobs.map(job => (sent.includes(String(job.id)) ? { ...job, deliver_status: 1, can_repet_send: 0 } : job)),
     [jobs, sent],

@@ -85,7 +85,7 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
     setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
   return (
     <Card>
-      <Title numberOfLines={1}>{`你在${exp.company ?? '最近的工作'}擅长什么`}</Title>
+      <Title numberOfLines={1}>{`你在${exp.company || '最近的工作'}擅长什么`}</Title>
       <Words>添加技能标签，职位推荐更准</Words>
       <Tags>
         {tags.map(({ name, checked }) => (

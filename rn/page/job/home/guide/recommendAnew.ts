@@ -1,3 +1,5 @@
+import { uniq } from 'es-toolkit'
+
 export interface RecommendedTag {
   name: string
   checked: boolean
@@ -11,8 +13,8 @@ export function recommendAnew(
   chosen: readonly string[],
   excluded: readonly string[],
 ) {
-  const left = recommended.filter(({ name }) => !chosen.includes(name)).map(({ name }) => name)
-  return [...chosen.map(name => ({ name, checked: true })), ...left.map(name => ({ name, checked: false }))]
-    .filter(({ name }) => !excluded.includes(name))
+  return uniq([...chosen, ...recommended.map(({ name }) => name)])
+    .filter(name => !excluded.includes(name))
     .slice(0, most)
+    .map(name => ({ name, checked: chosen.includes(name) }))
 }
