@@ -1,21 +1,27 @@
 import { isIOS } from '@/core/device/isIOS'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
-import { number, present, text } from '@/core/record/values'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { filledText, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
 /** What the career membership offers. */
 export const readCareerPopUp = record({
-  title: text,
-  desc: text,
-  img: text,
-  btn_text: text,
+  title: filledText,
+  desc: filledText,
+  img: filledText,
+  btn_text: filledText,
   /** What the button opens. */
   url: text,
   popup_id: number,
 })
 
-const answer = record({ ret: number, pop_up: present<object>() })
+/** An offer as it came. One that says and shows nothing is none. */
+export const careerPopUp: Shape<object> = value => {
+  const { title, desc, img } = readCareerPopUp(value) ?? {}
+  return title || desc || img ? (value as object) : undefined
+}
+
+const answer = record({ ret: number, pop_up: careerPopUp })
 
 // None of these fails: without an answer nothing shows.
 

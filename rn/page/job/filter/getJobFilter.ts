@@ -1,11 +1,11 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, text } from '@/core/record/values'
+import { filledText, id, listOf } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
-const option = record({ name: text, value: id }, 'name')
-const group = record({ name: text, value: id, items: listOf(option) }, 'name')
+const option = record({ name: filledText, value: id }, 'name')
+const group = record({ name: filledText, value: id, items: listOf(option) }, 'name')
 
 const jobFilterOptions = record({
   /** Provinces with their cities. */

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { filledText, listOf, number, text } from '@/core/record/values'
 
 const entrance = record({
   code: text,
@@ -37,7 +37,7 @@ export const mcEntranceConfig = record({
   badge: number,
   total_unread: number,
   /** Companies that wait for an answer. */
-  unhandled_logo_list: listOf(text),
+  unhandled_logo_list: listOf(filledText),
 })
 
 /** The way to the opportunities that companies offer. What the server says besides stays. */

@@ -114,7 +114,9 @@ export class JobHeaderStore {
         ? { galleryEntranceConfig, basicInfo: { ...basicInfo, moreSettings: { ...basicInfo?.moreSettings, ...patch } } }
         : {
             basicInfo,
-            galleryEntranceConfig: galleryEntranceConfig.map(way => (way.code === tab ? { ...way, ...patch } : way)),
+            galleryEntranceConfig: galleryEntranceConfig.map(way =>
+              (way.code ?? '') === tab ? { ...way, ...patch } : way,
+            ),
           }
     runInAction(() => (this.galleryEntrances = changed))
     keepPart('GALLERY', changed)

@@ -71,7 +71,7 @@ export class JobListStore {
       this.firstPages++
       if (this.isAtStart) this.keep(list)
     },
-    keyOf: ({ ejid }) => ejid,
+    keyOf: ({ ejid, id }) => ejid ?? id,
     follow: followJobs,
   })
 

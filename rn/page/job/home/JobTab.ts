@@ -189,8 +189,8 @@ export class JobTab {
     this.application.huntingData ? this.header.refreshApplicantTabData() : this.loadBeside()
 
   private readonly loadCompleteBanner = async () => {
-    const { data } = await getCompleteBanner(currentPage.auth_info.u)
-    const lack = data?.show_banner ?? 0
+    const { lack } = await getCompleteBanner(currentPage.auth_info.u)
+    if (lack === undefined) return
     await readBooleanByUser(refusalOf(lack), false, isRefused =>
       this.take({ completeBannerType: isRefused ? 0 : lack }),
     )

@@ -150,6 +150,21 @@ test('who looks for several positions from now on gets a list for each', async (
   await expect.poll(() => tab.queryByText('后端工程师')).toBeNull()
 })
 
+test('a banner and positions of the last start do not come back once the server has none', async () => {
+  let beside: object = { banner: { title: '秋季招聘周' }, lv3Position: { 前端工程师: [], 算法工程师: [] } }
+  const answer = (path: string, reply: unknown) =>
+    path.includes('job_tab/banner') || path.includes('dream_positions') ? { result: 'ok', ...beside } : reply
+  const before = await openPage('SeekerJobIndex', { answer })
+  await before.findByText('秋季招聘周')
+  await before.findAllByText('算法工程师')
+
+  beside = { banner: null, lv3Position: null }
+  const tab = await openPage('SeekerJobIndex', { answer })
+  await tab.findByText('后端工程师')
+  await expect.poll(() => tab.queryByText('秋季招聘周')).toBeNull()
+  await expect.poll(() => tab.queryAllByRole('tab').map(({ textContent }) => textContent)).toEqual(['推荐', '最新'])
+})
+
 test('what the profile lacked is offered no more once it is there', async () => {
   let show_banner = 1
   const tab = await openPage('SeekerJobIndex?completeBannerAb=1', {

@@ -3,13 +3,14 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, listOf, number, present, text } from '@/core/record/values'
+import { filledText, flag, listOf, number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { getJobFilter } from '@/page/job/filter/getJobFilter'
 import { huntingPreference } from '@/page/job/HuntingPreference'
 import type { DreamPositions } from '@/page/job/home/filter/collectActiveFilters'
 import { galleryEntranceData, mcEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { serverPaths } from '@/page/job/serverPaths'
+import { careerPopUp } from '@/page/member/ifShowCareerVipDialog'
 
 /** Asks the web host, or the given one. An address that is missing is a mistake of the caller. */
 export function fetchDataByUrl<Fields>(url: string, params: object = {}, host = AppConfig.node) {
@@ -20,7 +21,10 @@ export function fetchDataByUrl<Fields>(url: string, params: object = {}, host = 
 /** By the version of these scripts the server knows what they can show. */
 export const rnVersion = () => hostGlobals.rn_ts_version ?? String(AppConfig.rn_req_version)
 
-/** The tab stands without any of what is asked beside its list. */
+/**
+ * The tab stands without any of what is asked beside its list. Where the server says that there is none of something, it
+ * is empty: only after a failure it is missing, and what was known stays.
+ */
 const orEmpty = <Answer extends object>(answer: Promise<Answer>): Promise<Partial<Answer>> => answer.catch(() => ({}))
 
 export const getGalleryEntranceData = (query: object = {}) =>
@@ -47,25 +51,33 @@ const applicationData = record({
   huntingData: huntingPreference,
   huntingConfigInfo: huntingConfig,
   /** Hints that roll in the search bar. */
-  searchKeywords: listOf(text),
+  searchKeywords: listOf(filledText),
   showRecentJobsContactNew: flag,
   /** At most one of these opens at the start. */
   showMCGuidePopup: flag,
   mcGuidePopupConfig: present<object>(),
   inwardPositionDialogInfo: record({ show: flag }),
-  careerVipDialogInfo: record({ ret: number, pop_up: present<object>() }),
+  careerVipDialogInfo: record({ ret: number, pop_up: careerPopUp }),
 })
 
 export interface JobApplicationData extends Shaped<typeof applicationData> {}
 
 export const getJobApplicationData = (): Promise<JobApplicationData> =>
-  orEmpty(kel_get(serverPaths.tabData, null, AppConfig.node).then(readAs(applicationData)))
+  orEmpty(
+    kel_get(serverPaths.tabData, null, AppConfig.node)
+      .then(readAs(applicationData))
+      .then(({ huntingData = {}, ...answer }) => ({ ...answer, huntingData })),
+  )
 
 /** A record of the server that only its own view reads. */
 const plain = present<Record<string, unknown>>()
 
 export const getBanner = () =>
-  orEmpty(kel_get(serverPaths.tabBanner, null, AppConfig.node).then(readAs(record({ banner: plain }))))
+  orEmpty(
+    kel_get(serverPaths.tabBanner, null, AppConfig.node)
+      .then(readAs(record({ banner: plain })))
+      .then(({ banner = {} }) => ({ banner })),
+  )
 
 /** What the jobs of the tab can be filtered by. */
 export const getFilterOptions = () => getJobFilter({ rnVersion: rnVersion() }).then(({ data = {} }) => data)
@@ -80,7 +92,9 @@ export const getEntryCardData = () =>
 /** What the member's profile lacks most: 1 a job, 2 studies, 3 the basic information. */
 export const getCompleteBanner = (uid?: number | string) =>
   orEmpty(
-    kel_get('user/v5/complete_add_banner', { uid }).then(readAs(record({ data: record({ show_banner: number }) }))),
+    kel_get('user/v5/complete_add_banner', { uid })
+      .then(readAs(record({ data: record({ show_banner: number }) })))
+      .then(({ data }) => ({ lack: data?.show_banner ?? 0 })),
   )
 
 const majors = listOf(record({ name: text, checked: value => Boolean(flag(value)) }, 'name'))
@@ -92,4 +106,8 @@ const positions: Shape<DreamPositions> = value =>
 const dreamPositions = record({ lv3Position: positions })
 
 export const getListWithScreeningData = () =>
-  orEmpty(kel_get(serverPaths.dreamPositions, null, AppConfig.node).then(readAs(dreamPositions)))
+  orEmpty(
+    kel_get(serverPaths.dreamPositions, null, AppConfig.node)
+      .then(readAs(dreamPositions))
+      .then(({ lv3Position = {} }) => ({ lv3Position })),
+  )

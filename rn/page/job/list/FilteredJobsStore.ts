@@ -23,7 +23,7 @@ export class FilteredJobsStore {
     take: ({ list = [] }, isFirst) => {
       this.jobs = isFirst ? list : [...this.jobs, ...list]
     },
-    keyOf: ({ ejid }) => ejid,
+    keyOf: ({ ejid, id }) => ejid ?? id,
     follow: followJobs,
   })
 

@@ -131,7 +131,8 @@ const preference = {
 }
 
 test('the circle names places and levels of positions once, and reads them back', () => {
-  expect(getCities([...preference.address_info, { province: '香港', city: '九龙' }])).toEqual(['北京', '杭州', '香港'])
+  const further = [{ province: '香港', city: '九龙' }, { province: '广东' }]
+  expect(getCities([...preference.address_info, ...further])).toEqual(['北京', '杭州', '香港', '广东'])
   expect(getLevelTwoPositions(preference.position_info2)).toEqual(['人工智能'])
   expect(getListParams('北京/杭州·人工智能')).toEqual({ city: '北京,杭州', lv2: '人工智能' })
 })

@@ -5,7 +5,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
-import { listOf, text as words } from '@/core/record/values'
+import { listOf, filledText as words } from '@/core/record/values'
 import { CareerVipDialog } from '@/page/job/CareerVipDialog'
 import { ProfileSyncDialog } from '@/page/job/home/guide/ProfileSyncDialog'
 import type { TabDialog } from '@/page/job/home/guide/useTabDialog'
@@ -45,7 +45,7 @@ export default function GuideDialog({ dialog, onHide }: Props) {
   const page = usePageContext()
   switch (dialog.kind) {
     case 'opportunities': {
-      const { title, describe, btn_text = '去看看', logos = [] } = readAs(offer)(dialog.config)
+      const { title = '机会来了', describe, btn_text = '去看看', logos = [] } = readAs(offer)(dialog.config)
       const faces = logos.length > 0 && (
         <Centre>
           <AvatarStack avatars={logos} defaultAvatar="" />
@@ -63,7 +63,8 @@ export default function GuideDialog({ dialog, onHide }: Props) {
       )
     }
     case 'inwardPosition': {
-      const { title, desc, job } = readAs(offer)(dialog.info)
+      const { title = '公司内部有新职位', desc, job: offered } = readAs(offer)(dialog.info)
+      const job = offered?.ejid ? offered : undefined
       return (
         <OfferSheet
           title={title}

@@ -8,7 +8,7 @@ import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
-import { asItCame, number } from '@/core/record/values'
+import { flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
 import { ping } from '@/page/job/jobPing'
@@ -49,8 +49,8 @@ export default function ResumeExposure() {
   }
   const claim = async () => {
     const answer = await kel_get('job/v3/click_popups_button', { ...member, click: 2 })
-    const { res = true } = readAs(record({ res: asItCame<unknown>() }))(answer)
-    if (res !== true) return
+    const { res = true } = readAs(record({ res: flag }))(answer)
+    if (!res) return
     setOver(true)
     ping('job_index_of_c_end.activity.received_successfully.show')
     toast('简历正在加速曝光中')

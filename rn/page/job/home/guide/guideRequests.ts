@@ -6,6 +6,7 @@ import { fetchDataByUrl, rnVersion } from '@/page/job/home/jobTabRequests'
 import { huntStateOption } from '@/page/job/hunting/HuntStateOption'
 import { serverPaths } from '@/page/job/serverPaths'
 import { getSubscriptionState, type SubscriptionState } from '@/page/job/subscription/subscriptionRequests'
+import { careerPopUp } from '@/page/member/ifShowCareerVipDialog'
 
 const empty = () => ({})
 
@@ -33,7 +34,7 @@ export const getStartGuide = (): Promise<Shaped<typeof startGuide>> =>
     .then(readAs(startGuide))
     .catch(empty)
 
-const returnGuide = record({ guide_type: text, guide_data: record({ pop_up: present<object>() }) })
+const returnGuide = record({ guide_type: text, guide_data: record({ pop_up: careerPopUp }) })
 
 /** What the member is to see when coming back to the job tab. */
 export const showGuideWhileReturnJobTab = (query: object): Promise<Shaped<typeof returnGuide>> =>

@@ -33,7 +33,7 @@ export function useReturnGuides(tab: JobTab, offer: OfferDialog, steps: Steps) {
       delayBack.current = false
       offer({ kind: 'weChat', intention_type })
     }
-    if (guide_type === 'career_vip') offer({ kind: 'careerVip', pop_up: guide_data?.pop_up ?? {} })
+    if (guide_type === 'career_vip' && guide_data?.pop_up) offer({ kind: 'careerVip', pop_up: guide_data.pop_up })
   }
 
   useBroadcast(pageSwitched, async ({ src_page, from_page, to_page, ...further }) => {

@@ -27,5 +27,6 @@ export function startDialog(application: JobApplicationData): TabDialog | undefi
   const { showMCGuidePopup, mcGuidePopupConfig = {}, inwardPositionDialogInfo, careerVipDialogInfo } = application
   if (showMCGuidePopup) return { kind: 'opportunities', config: mcGuidePopupConfig }
   if (inwardPositionDialogInfo?.show) return { kind: 'inwardPosition', info: inwardPositionDialogInfo }
-  if (careerVipDialogInfo?.ret === 0) return { kind: 'careerVip', pop_up: careerVipDialogInfo.pop_up ?? {} }
+  const { ret, pop_up } = careerVipDialogInfo ?? {}
+  if (ret === 0 && pop_up) return { kind: 'careerVip', pop_up }
 }

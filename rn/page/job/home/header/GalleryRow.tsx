@@ -58,7 +58,7 @@ export function GalleryRow({ entrances, loading, showRecentJobsContactNew, showA
           </>
         )
         return (
-          <FirstShowView key={`${code} ${loading}`} onFirstShow={loading ? nothing : tellShow} style={column}>
+          <FirstShowView key={`${code || index} ${loading}`} onFirstShow={loading ? nothing : tellShow} style={column}>
             <Entrance
               activeOpacity={0.8}
               onPress={() => onPress(entrance, { type: 'galleryEntranceConfig', tab: code })}

@@ -24,7 +24,7 @@ const { Chips, Way } = makeParts(() => ({
 }))
 
 const expected = ({ province = '', city = '' }: ExpectedPlace) => {
-  if (city === whole) return province
+  if (!city || city === whole) return province
   return municipalities.includes(province) ? `${province}-${city}` : city
 }
 

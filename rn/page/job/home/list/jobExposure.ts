@@ -54,9 +54,11 @@ export function onJobCardInView(job: JobCardRecord, page_position: number, ping:
   ping('new_invite_job_card_show', shown)
 }
 
+const keyOf = ({ ejid, id }: JobCardRecord) => ejid ?? id
+
 /** Reports each job once for each time that the list is loaded, wherever it has moved to meanwhile. */
 export class JobExposure {
-  private readonly seen = new Set<string>()
+  private readonly seen = new Set<unknown>()
   private inView: readonly ViewToken[] = []
 
   constructor(
@@ -87,12 +89,11 @@ export class JobExposure {
   private report() {
     const { listData, pages } = this.list
     for (const { item } of this.inView) {
-      const ejid: string | undefined = item.ejid
-      if (!ejid || this.seen.has(ejid)) continue
-      const place = listData.findIndex(job => job.ejid === ejid)
+      // Above the jobs there are other rows.
+      const place = typeof item === 'string' ? -1 : listData.findIndex(job => keyOf(job) === keyOf(item))
       const job = listData[place]
-      if (!job || job.hidden) continue
-      this.seen.add(ejid)
+      if (!job || job.hidden || this.seen.has(keyOf(job))) continue
+      this.seen.add(keyOf(job))
       onJobCardInView(job, place, this.ping, this.sid)
       // Paid places count their views on the server.
       const { is_super_exposure, show_ping } = job.super_exposure_info ?? {}
