@@ -13,3 +13,9 @@ test('the own page shows what was saved, and keeps what the own record does not 
     uinfo: { ...shown.uinfo, custom_title: '听风的人', city: '绍兴' },
   })
 })
+
+test('an empty field of the own record erases nothing', () => {
+  const card = { id: 1, ktid: 'e-1', title: '作曲', rank: 3 }
+  const saved = { realname: '林晚', ktid: null, title: null, rank: '' }
+  expect(withOwnRecord({ card }, saved).card).toEqual({ ...card, name: '林晚', dist: 0 })
+})
