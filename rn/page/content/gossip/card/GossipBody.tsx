@@ -6,6 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { GossipQuote } from '@/page/content/gossip/card/GossipQuote'
 import { GossipTopicList } from '@/page/content/gossip/card/GossipTopicList'
 import { GossipVoteView } from '@/page/content/gossip/card/GossipVoteView'
@@ -108,7 +109,8 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
             images={pics}
             isHidden={Boolean(numberOfLines)}
             list_width={contentWidth}
-            getActionBarData={props.getActionBarData}
+            // One that is on its way can be neither liked nor opened yet.
+            getActionBarData={checkGossipIsOnline(gossip.local_task_status) ? props.getActionBarData : undefined}
             onPress={props.onPressImage}
           />
         </Apart>

@@ -9,6 +9,7 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
+import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipVote, pollAfter } from '@/page/content/gossip/actions/GossipVote'
 import { VoteView } from '@/page/content/post/bar/vote/VoteView'
@@ -66,6 +67,7 @@ export function GossipVoteView({
     }
   }
   const mayVote = () => {
+    if (!checkGossipIsOnline(gossip.local_task_status, true)) return false
     if (requestAuthorize('VOTE', gossip, context)) return false
     if (!accessable) GossipActions.sendAuthorityEmitter()
     return accessable

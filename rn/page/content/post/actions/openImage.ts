@@ -2,6 +2,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { previewImages } from '@/core/share/previewImages'
 import { forRun } from '@/core/storage/runMemory'
 import { getImageActionBarData } from '@/page/content/post/actions/getImageActionBarData'
+import { isOnline } from '@/page/content/post/actions/isOnline'
 import { getDetailSchema } from '@/page/content/post/actions/openFeedDetail'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { PostImage } from '@/page/content/record/feed/PostBlock'
@@ -35,13 +36,14 @@ export const viewerOpenedAt = () => viewer().openedAt
 /** Opens the pictures of a post in the host's viewer, which grows from the tapped one. */
 export function openImage({ context, images, isHidden, feed_data: feedData, actionBarData, ...grid }: Viewing) {
   viewer().openedAt = Date.now()
-  const bar = feedData && getImageActionBarData(feedData, getDetailSchema({ context, feedData }))
+  const bar = () => feedData && getImageActionBarData(feedData, getDetailSchema({ context, feedData }))
   previewImages({
     ...grid,
     react_id: context.react_id,
     images: images.map(image => ({ ...image, x: image.x ?? image.w ?? 0, y: image.y ?? image.h ?? 0 })),
     hideImage: isHidden,
     feedData,
-    actionBarData: actionBarData ?? bar,
+    // One that is on its way can be neither liked nor opened yet.
+    actionBarData: isOnline(feedData ?? {}) ? (actionBarData ?? bar()) : undefined,
   })
 }

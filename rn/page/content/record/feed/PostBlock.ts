@@ -4,7 +4,7 @@ import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { style1Ad } from '@/page/ad/Style1Ad'
 import { pings } from '@/page/content/record/feed/pings'
 import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
-import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { poll } from '@/page/content/record/gossip/VoteBlock'
 
 const coloredTag = record({ label: text, color: text, bg_color: text })
 /** Some are words alone. */
@@ -129,7 +129,7 @@ const common = {
   imgs_click_pings: pings,
   video: videoRecord,
   hot: record({ icon: text, title: text, text, target: text, click_pings: pings }),
-  vote: voteBlock,
+  vote: poll,
   topics: listOf(topic),
   global_topics: listOf(topic),
   /** 1: the post is promoted in its topic. */

@@ -2,8 +2,9 @@ import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { successTip } from '@/page/content/record/feed/successTip'
+import { strongCheckTrue } from '@/page/content/record/gossip/checkTrue'
 import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
-import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { poll } from '@/page/content/record/gossip/VoteBlock'
 import { wishCard } from '@/page/content/record/gossip/WishCard'
 
 const authorInfo = record({
@@ -38,6 +39,12 @@ const attachResume = record({
   file_pdf_url: text,
   mime_type: text,
 })
+
+/** Where a post has none of it, "0" or an empty record may come. */
+const ifAny =
+  <T>(shape: Shape<T>): Shape<T> =>
+  value =>
+    strongCheckTrue(value) ? shape(value) : undefined
 
 const fields = record({
   id,
@@ -76,8 +83,8 @@ const fields = record({
   highlight_text: text,
   pics: listOf(picture),
   video: videoRecord,
-  vote: voteBlock,
-  shared_gossip: (value: unknown): Gossip | undefined => gossip(value),
+  vote: poll,
+  shared_gossip: ifAny((value: unknown): Gossip | undefined => gossip(value)),
   news_gossip: record({ title: text, target: text, icon: text }),
   file: text,
   job_qa_ats: listOf(record({})),
@@ -129,12 +136,14 @@ const fields = record({
   from_combo_circle: flag,
   combo_info: record({ combo_circle_id: id, in_intern_wish_activity: flag }),
   combo_circle_type: text,
-  scoring_subject: record({
-    webcid: id,
-    scoring_objects: listOf((value: unknown): Gossip | undefined => gossip(value)),
-    objects_num: number,
-    interact_uv: number,
-  }),
+  scoring_subject: ifAny(
+    record({
+      webcid: id,
+      scoring_objects: listOf((value: unknown): Gossip | undefined => gossip(value)),
+      objects_num: number,
+      interact_uv: number,
+    }),
+  ),
   scoring_object: record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number }),
   my_score: number,
   wish_card_data: wishCard,
@@ -151,13 +160,13 @@ const fields = record({
   }),
 
   /** The member first has to prove a work experience: that of `work_exp_id`, beside it or within. */
-  goto_judge: asItCame<unknown>(),
+  goto_judge: ifAny(asItCame<unknown>()),
   work_exp_id: id,
   /** The member's place in the circle is not judged yet: `target`, beside it or within, tells more. */
-  unjudged_circle_tip: asItCame<unknown>(),
+  unjudged_circle_tip: ifAny(asItCame<unknown>()),
   target: text,
   unwill_v2: record({ items: listOf(menuEntry) }),
-  rating: asItCame<unknown>(),
+  rating: ifAny(asItCame<unknown>()),
   card_type: asItCame<unknown>(),
 
   hash: id,

@@ -4,7 +4,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, number, text } from '@/core/record/values'
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { poll } from '@/page/content/record/gossip/VoteBlock'
 import { wishCard } from '@/page/content/record/gossip/WishCard'
 
 /** New counts and states of an anonymous post, as they travel between pages. */
@@ -15,7 +15,7 @@ export const gossipChange = record(
     likes: number,
     spreads: number,
     mylike: number,
-    vote: voteBlock,
+    vote: poll,
     attitude_like_cnt: number,
     my_selected_cnt: number,
     attitude_text: text,

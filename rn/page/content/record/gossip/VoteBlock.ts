@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit'
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 
 const option = record(
@@ -22,10 +22,16 @@ export const voteBlock = record({
 export interface VoteBlock extends Shaped<typeof voteBlock> {}
 export interface VoteOption extends Shaped<typeof option> {}
 
+/** The poll of a post. One with neither a number nor options is none. */
+export const poll: Shape<VoteBlock> = value => {
+  const block = voteBlock(value)
+  return block?.id || block?.options?.length ? block : undefined
+}
+
 /** The poll that a vote is answered with, beside what every reply has. Some answers only say that it counts. */
 export function pollIn(reply: object): VoteBlock | undefined {
-  const poll = voteBlock(omit(reply as Record<string, unknown>, ['result', 'http_code', 'req_path']))
-  return poll?.options?.length ? poll : undefined
+  const block = voteBlock(omit(reply as Record<string, unknown>, ['result', 'http_code', 'req_path']))
+  return block?.options?.length ? block : undefined
 }
 
 export const isMultiVote = ({ upper_limit }: Pick<VoteBlock, 'upper_limit'>) =>

@@ -1,3 +1,4 @@
+import { checkTrue } from '@/page/content/record/gossip/checkTrue'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 type Post = Pick<Gossip, 'goto_judge' | 'work_exp_id' | 'unjudged_circle_tip' | 'target'>
@@ -7,7 +8,7 @@ export function getVerification({ goto_judge, work_exp_id, unjudged_circle_tip, 
   const { work_exp_id: within } = (goto_judge || {}) as Post
   const { target: targetWithin } = (unjudged_circle_tip || {}) as Post
   return {
-    work_exp_id: goto_judge ? work_exp_id || within : undefined,
+    work_exp_id: goto_judge ? [work_exp_id, within].find(checkTrue) : undefined,
     target: unjudged_circle_tip ? target || targetWithin : undefined,
   }
 }
