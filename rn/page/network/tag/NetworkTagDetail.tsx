@@ -62,7 +62,13 @@ const NetworkTagDetail = observer(function NetworkTagDetail() {
                 <TagDetailHead tag={tag} total={total} />
                 {isAiTag ? <TagMemberBanner tagType={tag.tag_type} /> : null}
                 {new_cnt > 0 ? (
-                  <TagNewcomerEntry tag={tag} from={from} count={new_cnt} last_visit_time={last_visit_time} />
+                  <TagNewcomerEntry
+                    key={last_visit_time}
+                    tag={tag}
+                    from={from}
+                    count={new_cnt}
+                    last_visit_time={last_visit_time}
+                  />
                 ) : null}
                 {isAiTag ? (
                   <DemandEntry

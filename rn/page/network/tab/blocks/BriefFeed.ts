@@ -5,7 +5,10 @@ import { flag, id, listOf, text } from '@/core/record/values'
 type Id = string | number
 
 /** One post, or several that share a line. */
-const posts: Shape<Id | Id[]> = value => (Array.isArray(value) ? listOf(id)(value) : id(value))
+const posts: Shape<Id | Id[]> = value => {
+  const ids = listOf(id)(value)
+  return ids?.length === 0 ? undefined : (ids ?? id(value))
+}
 
 export const briefFeed = record(
   { fid: posts, avatar_list: listOf(text), name: text, text, has_pic: flag, has_video: flag },

@@ -46,6 +46,14 @@ test.each([
   expect(shows(page)).toMatchObject(told)
 })
 
+test('an expired report may come without cards and title', async () => {
+  const reply = { result: 'ok', isvalid: 0, feeds: null, header_field: { title: '' } }
+  const answer = (path: string, known: unknown) => (path.includes('weekly_report') ? reply : known)
+  const page = await openPage('CareerTrendsWeeklyPage', { answer })
+  await page.findByText('这份周报已经看不到了')
+  page.getByText('职场周报')
+})
+
 test('whoever has left meanwhile is not told that the report has expired', async () => {
   let send: ((reply: object) => void) | undefined
   const answer = (path: string, reply: unknown) =>

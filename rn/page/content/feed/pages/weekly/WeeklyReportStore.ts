@@ -4,7 +4,7 @@ import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, number, text } from '@/core/record/values'
+import { filledText, flag, number, text } from '@/core/record/values'
 import { n_fetch } from '@/core/request/n_fetch'
 import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
@@ -21,7 +21,7 @@ const report = record({
   toast_msg: text,
   /** Why there is none. */
   error_msg: text,
-  header_field: record({ title: text, is_subscribed: flag }),
+  header_field: record({ title: filledText, is_subscribed: flag }),
   /** For a member with few friends. */
   guide_field: record({ des_1: text }),
   body_field: record({ change: number, friend_num: number }),
@@ -29,7 +29,7 @@ const report = record({
 
 export interface WeeklyReport extends Shaped<typeof report>, Shaped<typeof feedEnvelope> {}
 
-const readReport = (reply: unknown): WeeklyReport => ({ ...readAs(feedEnvelope)(reply), ...readAs(report)(reply) })
+const readReport = (reply: unknown): WeeklyReport => readAs(report)(readAs(feedEnvelope)(reply))
 
 interface Options {
   /** Where the member came from. */
