@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { adTrackList } from '@/page/ad/AdRecord'
 import { commentRecord } from '@/page/content/record/comment/CommentRecord'
 import { cardBlocks } from '@/page/content/record/feed/cardBlocks'
@@ -74,7 +74,7 @@ const common = record({
     long_click_pings: pings,
   }),
   comments: record({ lst: listOf(commentRecord), n: number, click_ping: text }),
-  quick_comment: record({ avatar: text, option: listOf(text), ping: text }),
+  quick_comment: record({ avatar: text, option: listOf(filledText), ping: text }),
   unwill_v2: unwillOffer,
   unwill_click_ping: text,
   unwill_click_pings: pings,
