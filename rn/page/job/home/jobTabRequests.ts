@@ -97,7 +97,7 @@ export const getCompleteBanner = (uid?: number | string) =>
       .then(({ data }) => ({ lack: data?.show_banner ?? 0 })),
   )
 
-const majors = listOf(record({ name: text, checked: value => Boolean(flag(value)) }, 'name'))
+const majors = listOf(record({ name: filledText, checked: value => Boolean(flag(value)) }, 'name'))
 
 /** By position, the related fields of work to choose from. */
 const positions: Shape<DreamPositions> = value =>
