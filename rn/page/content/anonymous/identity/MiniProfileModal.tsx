@@ -44,7 +44,7 @@ function OpenProfile({ author, onClose }: { author: Author; onClose: () => void 
   }
   return (
     <PopupModal visible footer={null} onClose={onClose}>
-      <Content disabled={!data} onPress={open}>
+      <Content accessibilityRole="none" disabled={!data} onPress={open}>
         <RecordLoader record={profile}>
           {({ name, avatar, role, judge, stats }) => (
             <MiniProfileCore avatar={avatar} nickname={name} role={role} judge={judge} stats={stats} />
