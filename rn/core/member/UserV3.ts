@@ -1,6 +1,6 @@
 import { readEduExp } from '@/core/member/EduExp'
 import { choice } from '@/core/member/professionPath'
-import { readWorkExp } from '@/core/member/WorkExp'
+import { month, readWorkExp } from '@/core/member/WorkExp'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
@@ -24,7 +24,7 @@ const userV3 = record({
   address: text,
   headline: text,
   /** The month in which the first job began. */
-  first_work_time: text,
+  first_work_time: month,
   profession2: choice,
   /** A choice as `profession2`, or a bare code. */
   profession: asItCame<unknown>(),

@@ -1,23 +1,29 @@
 import { choice } from '@/core/member/professionPath'
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text, textIfAny } from '@/core/record/values'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { asItCame, filledText, flag, id, listOf, number, text, textIfAny } from '@/core/record/values'
 
 /** Skills come as a list, or as a text with commas. */
 export const tagNames = (value: unknown) =>
   typeof value === 'string' ? value.split(',').filter(Boolean) : names(value)
-const names = listOf(text)
+const names = listOf(filledText)
 
 /** What a field check answers of a value: refused when it is there and nothing, also as null or "". */
 const checked = asItCame<unknown>()
+
+/** Where there is no month, 0 comes, or a date of zeros. */
+export const month: Shape<string> = value => {
+  const read = text(value)
+  return read?.startsWith('0') ? '' : read
+}
 
 /** What jobs and studies have in common. */
 export const experienceFields = {
   id,
   /** Months such as "2019-3" or "2019-03". */
-  start_date: text,
+  start_date: month,
   /** "至今" for what goes on. */
-  end_date: text,
+  end_date: month,
   department: text,
   description: text,
   tags: tagNames,

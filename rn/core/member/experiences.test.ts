@@ -10,6 +10,7 @@ import {
 } from '@/core/member/experiences'
 import { getMajorOrProfession, isGovernment, isProfessionValid, isStudent } from '@/core/member/professionPath'
 import { readUserV3 } from '@/core/member/UserV3'
+import { readWorkExp } from '@/core/member/WorkExp'
 
 const goTo = (time: string) => vi.setSystemTime(new Date(time))
 
@@ -35,7 +36,7 @@ test.each([
 
 test('an age grows on the birthday', () => {
   goTo('2026-05-20T00:00')
-  expect(['1996-05-20', '1996-5-21', ''].map(getYearOld)).toEqual([30, 29, undefined])
+  expect(['1996-05-20', '1996-5-21', '', '0000-00-00'].map(getYearOld)).toEqual([30, 29, undefined, undefined])
   goTo('2027-02-28T15:00')
   expect(getYearOld('2000-02-29')).toBe(26)
 })
@@ -97,4 +98,12 @@ test('dates, labels and jobs of a record from outside', () => {
   expect(getExpStartAndEndDateFromUserInfo(user)).toEqual({ start_date: '2020-1', end_date: '至今' })
   expect(user?.work_exp?.map(getWorkExpBadTipItem)).toEqual(['', '职位'])
   expect(getExpByPositionAndCompany({ ...user, identity_type: 2 }, '架构师', '前鹿栈科技')).toMatchObject({ id: 1 })
+})
+
+test.each([0, '0', '0000-00', ''])('%j for a month means that there is none', start_date => {
+  expect(readWorkExp({ start_date, end_date: '至今', tags: ['', 'SQL'] })).toEqual({
+    start_date: '',
+    end_date: '至今',
+    tags: ['SQL'],
+  })
 })

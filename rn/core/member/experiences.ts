@@ -82,7 +82,8 @@ export function getMaxDegree(studies: readonly EduExp[] = []) {
 
 export function getYearOld(birthday?: string) {
   const born = dayjs(birthday)
-  if (!birthday || !born.isValid()) return undefined
+  // An unknown birthday may come as "0000-00-00".
+  if (!birthday || birthday.startsWith('0') || !born.isValid()) return undefined
   const today = dayjs()
   // `diff` would make who was born on a leap day a year older on 28 February.
   return today.year() - born.year() - Number(today.format('MMDD') < born.format('MMDD'))

@@ -5,7 +5,7 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
 import { readWorkExp } from '@/core/member/WorkExp'
 import { readAs, record } from '@/core/record/record'
-import { listOf, text } from '@/core/record/values'
+import { filledText, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
@@ -57,7 +57,7 @@ export async function loadExperience(editor: ExperienceEditor) {
   await batchCheckField(editor)
 }
 
-const samplesOf = record({ examples: listOf(record({ text }, 'text')) })
+const samplesOf = record({ examples: listOf(record({ text: filledText }, 'text')) })
 
 /** What others have written, for the description. */
 async function loadSamples({ settings, change }: ExperienceEditor) {

@@ -24,7 +24,7 @@ const course: EditorCourse<ReturnType<typeof educationFields>> = {
   fields: educationFields,
   heard: {
     tag_select_result: tagsAnswered,
-    'major/v2': asked((editor, { major_id }) => editor.updateInfo({ major2: major_id })),
+    'major/v2': asked((editor, { major_id = [] }) => editor.updateInfo({ major2: major_id })),
   },
   fieldsOf: editor => ({ set_current: Number(isAutoBindExpToCardByNoCard(editor)) }),
   tellSaved(editor, saved) {

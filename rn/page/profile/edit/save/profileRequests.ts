@@ -3,7 +3,7 @@ import { getAllDegreesAndIdsArr } from '@/core/member/degrees'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { currentPage } from '@/core/page/currentPage'
 import { readAs, record } from '@/core/record/record'
-import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, id, listOf, number, text } from '@/core/record/values'
 import { get } from '@/core/request/formPost'
 import { kel_get } from '@/core/request/kel_get'
 import { parse_json_info2 } from '@/core/request/readReply'
@@ -21,7 +21,7 @@ const failed = (name: string) => (e: unknown) => {
   ping_catch_error({ e, error_from: name })
 }
 
-const degrees = record({ data: listOf(record({ degree_desc: text, degree: number }, 'degree_desc', 'degree')) })
+const degrees = record({ data: listOf(record({ degree_desc: filledText, degree: number }, 'degree_desc', 'degree')) })
 
 /** The degrees that a school offers, from the lowest to the highest. */
 export async function getDegreesBySchoolPromise(school_name?: string) {

@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit'
 import { type ComponentType, useEffect } from 'react'
 import { Button } from '@/components/button/Button'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -48,11 +49,12 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
   const isOwner = froms.renderOwnerProfileFrom.includes(editor.route('from') ?? '')
   const [first] = myInfo.work_exp ?? []
   const isPoor = !first || (first.tags ?? []).length < 3 || !first.start_date || !first.end_date
-  const isReminded = isOwner && (isNewExp ? !first : isSameId(first?.id, exp.id) && isPoor)
+  // Before the own record has come, nothing is known of the other jobs.
+  const isReminded = isOwner && !isEmptyObject(myInfo) && (isNewExp ? !first : isSameId(first?.id, exp.id) && isPoor)
   const remind = useEffectEvent(() => ping('edit_work_exp.top.infl_remind.show', { remind_page: isNewExp }))
   useEffect(() => {
-    if (isReminded && myInfo.id) remind()
-  }, [isReminded, myInfo.id])
+    if (isReminded) remind()
+  }, [isReminded])
 
   const endNoCurrent = editor.isSet('endNoCurrent')
   // The second tap of a double tap would save behind the popup that the first one has opened.
@@ -83,7 +85,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}
     >
-      {isReminded && myInfo.id ? <Reminder isNewExp={isNewExp} /> : null}
+      {isReminded ? <Reminder isNewExp={isNewExp} /> : null}
       <GuideHeading route={editor.route} />
       <WorkRows {...form} endNoCurrent={endNoCurrent} />
       <Description {...form} />
