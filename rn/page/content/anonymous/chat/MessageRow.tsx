@@ -43,7 +43,7 @@ const { Frame, Time, Line, Face, Bubble, Words, Read } = makeParts((tokens, isDa
 
 /** One message. It is drawn anew only when it has changed. */
 export const MessageRow = memo(function MessageRow({ message, showsTime, onPressAvatar }: Props) {
-  const { avatar, name, content = '', crtime, is_me, read } = message
+  const { avatar, name, content, crtime, is_me, read } = message
   const isOwn = is_me === 1
   const face = <Avatar uri={avatar} size={36} shape="round" />
   return (

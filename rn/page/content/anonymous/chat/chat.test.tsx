@@ -127,8 +127,9 @@ test('older messages come until there are none', async () => {
 })
 
 test('a first page asked anew joins the messages that are here', () => {
-  const list = [4, 3, 2, 1].map(at => ({ content: String(at), crtime: '1月2日 10:00', is_me: 0 }))
-  const [four, three, two, one] = list
+  const say = (content: string) => ({ content, crtime: '1月2日 10:00', is_me: 0 })
+  const [four, three, two, one] = [say('4'), say('3'), say('2'), say('1')]
+  const list = [four, three, two, one]
   const five = { content: '5', crtime: '1月2日 10:01', is_me: 1 }
   expect(withNewest(list, [{ ...five }, { ...four, read: 1 }, { ...three }])).toEqual([
     five,

@@ -1,7 +1,7 @@
 import { KTNet } from '@/core/bridge/KTNet'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 
 const { ktGet, ktPost } = KTNet
@@ -10,15 +10,18 @@ const service = 'go_gossip_zephrin/external/v2/nickname_chat/'
 /** The server writes it out; callers get it as it came. */
 const time = id
 
-const message = record({
-  name: text,
-  avatar: text,
-  crtime: time,
-  /** Plain words: nothing in it is a mark. */
-  content: text,
-  is_me: number,
-  read: number,
-})
+const message = record(
+  {
+    name: text,
+    avatar: text,
+    crtime: time,
+    /** Plain words: nothing in it is a mark. */
+    content: filledText,
+    is_me: number,
+    read: number,
+  },
+  'content',
+)
 export interface NicknameChatMessage extends Shaped<typeof message> {}
 
 const room = record({

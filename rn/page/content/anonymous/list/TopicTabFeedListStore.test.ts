@@ -41,12 +41,15 @@ test('a panel alone is something to show, and the posts below it follow at once'
   expect(empty.loaderStatus).toBe('success')
 })
 
-test('pages with nothing to draw are followed by the next', async () => {
-  const store = new TopicTabFeedListStore(item => item.egid)
-  const pages = [{ list: [card('unknown')], remain: 2 }, { list: [card('unknown')], remain: 1 }, { list: [post(1)] }]
-  await store.fetchListData(async ({ page }) => pages[page] ?? {})
-  await expect.poll(() => keysOf(store)).toEqual([1])
-})
+test.each([[{ list: [card('unknown')], remain: 2 }], [{ remain: 2 }]])(
+  'a first page with nothing to draw is followed by the next: %j',
+  async first => {
+    const store = new TopicTabFeedListStore(item => item.egid)
+    const pages = [first, { list: [card('unknown')], remain: 1 }, { list: [post(1)] }]
+    await store.fetchListData(async ({ page }) => pages[page] ?? {})
+    await expect.poll(() => keysOf(store)).toEqual([1])
+  },
+)
 
 test('an answer that comes after the column was emptied or given another list is for nobody', async () => {
   const answers: ((page: ColumnPage) => void)[] = []

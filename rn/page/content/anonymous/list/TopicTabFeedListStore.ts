@@ -147,7 +147,7 @@ export class TopicTabFeedListStore extends GossipListStore {
     this.set({ topicPanel: page.topicPanel ?? {}, auditStatus: page.audit_status ?? 0 })
     this.show(page)
     // The screen is not full yet.
-    if (this.hasPanel || (page.list?.length && this.list.length === 0)) this.loadMoreData()
+    if (this.hasPanel || this.list.length === 0) this.loadMoreData()
   }
 
   private readonly takeNextPage = (page: ColumnPage) => {
@@ -161,7 +161,7 @@ export class TopicTabFeedListStore extends GossipListStore {
 
   private show(page: ColumnPage) {
     const remain = Number(page.remain ?? 0)
-    const isEmpty = !page.list?.length && !this.hasPanel
+    const isEmpty = !page.list?.length && !this.hasPanel && remain <= 0
     this.set({
       ...{ list: this.prepareItems(asEnvelope(page), this.intake), page: 0, remain },
       ...{ loaderStatus: isEmpty ? 'empty' : 'success', loaderErrorMsg: isEmpty ? emptyText : '' },

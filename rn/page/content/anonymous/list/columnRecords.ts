@@ -29,7 +29,7 @@ export function recordColumn(
   order = '',
 ) {
   if (Number(params.circle_type) === companyCircle) params.user_identity = getUserIdentity(extraData?.post_label)
-  const { id: tab_id, name: tab_name, label } = column
+  const { id: tab_id, name: tab_name = '', label } = column
   if (events?.click) trackEvent(events.click, { position, order, tab_name, tab_id, label, ...params })
   trackEvent('gossip_columns_click', { label, columns: `${tab_name}-${order}`, ...params })
 }

@@ -234,7 +234,7 @@ function shareCardOf({ community_info_status, author_stats, guid = '' }: GossipP
   const { nickname_status, avatar_status } = community_info_status ?? {}
   const { likes, follow_me } = author_stats ?? {}
   return {
-    card_title: `${nickname_status?.nickname ?? ''}的栖栖创作主页`,
+    card_title: `${nickname_status?.nickname || '匿名用户'}的栖栖创作主页`,
     card_desc: [likes && `${formatNum(likes)}个赞`, follow_me && `${formatNum(follow_me)}个粉丝`]
       .filter(Boolean)
       .join('，'),

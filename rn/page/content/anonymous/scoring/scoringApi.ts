@@ -1,10 +1,10 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
-import { flag, listOf, number } from '@/core/record/values'
+import { flag, id, listOf, number } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
 import type { RequestError } from '@/core/request/RequestError'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 const paging = {
@@ -12,8 +12,16 @@ const paging = {
   /** 2: the member may add to the list. */
   publish_type: number,
 }
+/** Some name their number `gid`. */
+const object: Shape<Gossip> = value => {
+  const post = gossip(value)
+  if (!post || post.id !== undefined) return post
+  const gid = id((post as { gid?: unknown }).gid)
+  return gid === undefined ? undefined : { ...post, id: gid }
+}
+
 const subjectPage = record({ ...paging, scoring_subject_card_list: listOf(gossip) })
-const objectPage = record({ ...paging, scoring_objects: listOf(gossip), with_invisible_objects: flag })
+const objectPage = record({ ...paging, scoring_objects: listOf(object), with_invisible_objects: flag })
 
 async function ask<Data>(name: string, params: object, shape: Shape<Data>) {
   const reply = answered(await ktGet<{ data?: unknown }>(`go_gossip_zephrin/external/v2/${name}`, params))

@@ -3,6 +3,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { jobCard, postHeader, postImage } from '@/page/content/record/feed/PostBlock'
 import { pings } from '@/page/content/record/feed/pings'
+import { ifAny } from '@/page/content/record/gossip/checkTrue'
 
 /** A question about a job or a company, alone or with one of its answers. */
 export const jobQuestionBlock = record({
@@ -16,7 +17,7 @@ export const jobQuestionBlock = record({
   imgs_click_ping: text,
   imgs_click_pings: pings,
   target: text,
-  jd: jobCard,
+  jd: ifAny(jobCard),
   is_my_concern: flag,
   is_marked_good: flag,
   answer_cnt: number,

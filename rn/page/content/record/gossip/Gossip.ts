@@ -1,8 +1,8 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { successTip } from '@/page/content/record/feed/successTip'
-import { strongCheckTrue } from '@/page/content/record/gossip/checkTrue'
+import { ifAny } from '@/page/content/record/gossip/checkTrue'
 import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
 import { poll } from '@/page/content/record/gossip/VoteBlock'
 import { wishCard } from '@/page/content/record/gossip/WishCard'
@@ -40,11 +40,18 @@ const attachResume = record({
   mime_type: text,
 })
 
-/** Where a post has none of it, "0" or an empty record may come. */
-const ifAny =
-  <T>(shape: Shape<T>): Shape<T> =>
-  value =>
-    strongCheckTrue(value) ? shape(value) : undefined
+const icon = { uri: filledText, width: number, height: number }
+const likeIcon = record(icon, 'uri')
+/** A like button with pictures of its own. The first one gives the size of both. */
+const likeButton = record(
+  {
+    pre_icon: record(icon, 'uri', 'width', 'height'),
+    post_icon: likeIcon,
+    icons: listOf((value: unknown) => filledText(value) ?? likeIcon(value)),
+  },
+  'pre_icon',
+  'post_icon',
+)
 
 const fields = record({
   id,
@@ -109,7 +116,7 @@ const fields = record({
   my_selected_cnt: number,
   attitude_text: text,
   like_style: number,
-  like_style_2: record({}),
+  like_style_2: likeButton,
   auth_operation_set: asItCame<unknown>(),
   followed: flag,
   follow_count: number,
@@ -170,7 +177,7 @@ const fields = record({
   card_type: asItCame<unknown>(),
 
   hash: id,
-  uuid: text,
+  uuid: filledText,
   local_task_status: number,
   publish_progress: number,
   publish_error_msg: text,

@@ -32,8 +32,7 @@ const around = 16
 
 /** Some posts are liked with pictures of their own. */
 function likeConfigOf({ like_style = 0, like_style_2 }: Gossip): LikeButtonConfig | undefined {
-  const config = like_style_2 as Partial<LikeButtonConfig> | undefined
-  if (config?.pre_icon && config.post_icon) return config as LikeButtonConfig
+  if (like_style_2) return like_style_2
   const icon = like_style ? LIKE_ICON_MAP[like_style] : undefined
   return icon && { pre_icon: { uri: icon.like, ...icon.style }, post_icon: { uri: icon.actived_like }, icons: [] }
 }

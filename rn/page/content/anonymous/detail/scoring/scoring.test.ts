@@ -52,6 +52,15 @@ test('pages of a theme follow each other without repeats; one that fails says wh
   expect([store.loadMoreStatus, store.list.length]).toEqual(['empty', 25])
 })
 
+test('an object that names its number otherwise is scored like any other, and one without is left out', async () => {
+  const scoring_objects = [{ gid: 7, title: '包子' }, { gid: 8 }, { title: '没有编号' }]
+  startHost({ answer: () => ({ result: 'ok', data: { scoring_objects } }) })
+  const store = new ScoringObjectListStore()
+  await store.initList(75101)
+  store.updateObject({ objectId: '7', my_score: 5 })
+  expect(store.list).toMatchObject([{ id: 7, scoring_object: { my_score: 5 } }, { id: 8 }])
+})
+
 test.each([
   [{}, 1],
   [{ is_freeze: 1 }, 6],

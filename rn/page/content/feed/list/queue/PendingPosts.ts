@@ -1,4 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx'
+import { isSameId } from '@/core/util/isSameId'
 import { type AddedPosts, showTop } from '@/page/content/feed/list/queue/AddedPosts'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -35,5 +36,5 @@ export class PendingPosts<Row extends object = FeedItem> {
   readonly isOf =
     ({ hash }: FeedItem) =>
     (row: Row) =>
-      hash !== undefined && this.itemOf(row).hash === hash
+      isSameId(this.itemOf(row).hash, hash)
 }
