@@ -1,12 +1,12 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 
 const industry = record({
   /** By the newer choice; the older one names them without `_v2`. */
-  profession_code_v2: id,
-  profession_name_v2: text,
-  profession_code: id,
+  profession_code_v2: idIfAny,
+  profession_name_v2: filledText,
+  profession_code: idIfAny,
   profession_name: text,
   major_code: id,
   major_name: text,
@@ -25,7 +25,7 @@ const industries: Shape<ExpectedIndustry[]> = value =>
 
 const position = record(
   {
-    name: text,
+    name: filledText,
     /** The names of its levels, joined by a comma. */
     major_level: text,
     /** The server has taken it from the profile. */
@@ -36,7 +36,7 @@ const position = record(
 
 export interface ExpectedPosition extends Shaped<typeof position> {}
 
-const place = record({ province: text, city: text, is_from_profile: flag }, 'province')
+const place = record({ province: filledText, city: text, is_from_profile: flag }, 'province')
 
 /** "全部" is all of a province, "其它" the rest of it. */
 export interface ExpectedPlace extends Shaped<typeof place> {}
@@ -48,7 +48,7 @@ export interface HuntState extends Shaped<typeof huntState> {}
 export const huntingPreference = record({
   p_m_info: industries,
   /** The newest first. */
-  position_info: listOf(text),
+  position_info: listOf(filledText),
   /** The same with their levels. */
   position_info2: listOf(position),
   address_info: listOf(place),

@@ -1,8 +1,8 @@
 import { isPlainObject, uniqBy } from 'es-toolkit'
-import { type GivenOption, readOption } from '@/components/picker/readOption'
+import { readOption } from '@/components/picker/readOption'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 
 const preference = record({ cities: listOf(id), industries: listOf(id), positions: listOf(id) })
 
@@ -67,9 +67,12 @@ export interface CampusOption {
 /** By the field that they are for. */
 export type CampusOptions = Partial<Record<PreferenceField | 'degree', readonly CampusOption[]>>
 
+const optionFields = record({ value: id, label: text, name: text })
+
 const option = (value: unknown) => {
-  if (typeof value !== 'string' && !isPlainObject(value)) return undefined
-  const { value: own, label } = readOption(value as GivenOption)
+  const given = typeof value === 'string' ? value : optionFields(value)
+  if (given === undefined) return undefined
+  const { value: own, label } = readOption(given)
   return own === '' || own === undefined ? undefined : { value: own, label: label || String(own) }
 }
 /** Plain texts, or records that name a value and a text. */
@@ -88,7 +91,7 @@ export const adaptOptions: (value: unknown) => CampusOptions = readAs(
 
 const campusJob = record(
   {
-    jid: text,
+    jid: filledText,
     cid: id,
     title: text,
     /** Where one applies for it. */

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { makeParts } from '@/components/parts/makeParts'
@@ -43,6 +44,7 @@ export const TalkCard = observer(function TalkCard({ talk }: { talk: Communicati
     ...last
   } = watchRecord(talk)
   const open = useTapOnce(() => openHostChat(uid, { mid, isAnonymous: anonymous === 1 }))
+  const words = uniq(tags.map(({ text }) => text)).filter(Boolean)
   const career = [company, position].filter(Boolean).join('·')
   return (
     <Card activeOpacity={0.6} onPress={open}>
@@ -56,10 +58,10 @@ export const TalkCard = observer(function TalkCard({ talk }: { talk: Communicati
         </Line>
         {career ? <Career numberOfLines={1}>{career}</Career> : null}
         <Career numberOfLines={1}>{[job_name && `【${job_name}】`, last.desc].filter(Boolean).join('')}</Career>
-        {tags.length > 0 ? (
+        {words.length > 0 ? (
           <Tags>
-            {tags.map(({ text }) => (
-              <Tag key={text}>{text}</Tag>
+            {words.map(word => (
+              <Tag key={word}>{word}</Tag>
             ))}
           </Tags>
         ) : null}

@@ -22,6 +22,7 @@ import { ping } from '@/page/job/jobPing'
 
 async function fetchStates(): Promise<HuntStates> {
   const [offered, { hunt_state }] = await Promise.all([getHuntStates(guidanceStep1), getHuntStates(storedState)])
+  if (!offered.hunt_state_meta?.length) throw new Error('求职状态加载失败')
   return { ...offered, hunt_state }
 }
 

@@ -7,6 +7,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { number } from '@/core/record/values'
 import { applyUrlStatus, openOfficialSite } from '@/page/job/campus/officialSite'
 import { JobExpiredView } from '@/page/job/detail/piece/JobExpiredView'
 import { adaptInternJobToJobCard } from '@/page/job/intern/internRecords'
@@ -24,7 +25,7 @@ export default function StudentInternshipJobDetail() {
   const [isSent, setSent] = useState(false)
   const { isSending, send: apply } = useSending(async () => {
     if (applyUrlStatus(source_url) === 'normal') await openOfficialSite(source_url, title)
-    else setSent(await sendResume({ job: { id: Number(jid), ejid, traceid }, fr: 'student_internship' }))
+    else setSent(await sendResume({ job: { id: number(jid), ejid, traceid }, fr: 'student_internship' }))
   })
   const copyLink = () => {
     KeltoNative.copy_text?.(jobShareText({ ejid }).url)

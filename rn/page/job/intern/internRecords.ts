@@ -1,9 +1,9 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { optionsOf } from '@/page/job/campus/campusRecords'
 
-const direction = record({ code: text, label: text, is_all: flag }, 'code')
+const direction = record({ code: filledText, label: filledText, is_all: flag }, 'code')
 
 export interface InternDirection extends Shaped<typeof direction> {}
 
@@ -25,7 +25,12 @@ export interface InternOptions extends Shaped<typeof options> {}
 
 export const adaptInternOptions: (reply: unknown) => InternOptions = readAs(options)
 
-const preference = record({ interest_codes: listOf(text), cities: listOf(text), days: number, duration: text })
+const preference = record({
+  interest_codes: listOf(filledText),
+  cities: listOf(filledText),
+  days: number,
+  duration: text,
+})
 
 /** What a student wishes for: directions, places, working days a week, and for how long. */
 export interface InternPreference extends Shaped<typeof preference> {}
@@ -33,9 +38,9 @@ export interface InternPreference extends Shaped<typeof preference> {}
 export const internPreferenceInfo = record({ has_preference: flag, preference })
 
 const internJob = record({
-  campus_job_id: id,
-  job_id: id,
-  id,
+  campus_job_id: idIfAny,
+  job_id: idIfAny,
+  id: idIfAny,
   jid: id,
   ejid: text,
   title: text,

@@ -12,7 +12,7 @@ import { ping } from '@/page/job/jobPing'
 
 const scene = 'anonymous_reach_invite_list'
 
-const keyOf = ({ id }: JobCardRecord) => String(id)
+const keyOf = ({ id, ejid }: JobCardRecord) => String(id ?? ejid)
 
 /** Jobs to which recruiters invite the member without saying who they are. */
 export default function AnonymousReachInviteList() {

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, number, text } from '@/core/record/values'
+import { flag, idIfAny, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { huntingPreference } from '@/page/job/HuntingPreference'
 import { serverPaths } from '@/page/job/serverPaths'
@@ -23,7 +23,7 @@ const privacyCompanyData = record({
   /** Companies that the member has shielded. */
   count: number,
   /** The own one, where there is one. */
-  current_cid: id,
+  current_cid: idIfAny,
   /** It is not among those that never see the member. */
   not_show_cur_cid: flag,
 })

@@ -35,7 +35,7 @@ const { Row, Head } = makeParts(() => ({
   Head: part(AngleGradient, { paddingTop: 24, paddingHorizontal: 16, paddingBottom: 16 }),
 }))
 
-const keyOf = ({ id }: JobCardRecord) => String(id)
+const keyOf = ({ id, ejid }: JobCardRecord) => String(id ?? ejid)
 
 /** The jobs behind a post, under the name of who spreads them. */
 export default function GoldAccountJobList() {

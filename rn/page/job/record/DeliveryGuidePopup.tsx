@@ -12,7 +12,7 @@ export default function DeliveryGuidePopup() {
   const page = usePageContext()
   const popup = { ...page.req.query, scene: page.req.query?.scene ?? '' }
   const close = useGuideStepClose({ parentName: 'DeliveryGuidePopup', scene: popup.scene })
-  const { title = '简历已投递', desc, btn_text, url } = popup as Record<string, string | undefined>
+  const { title, desc, btn_text, url } = popup as Record<string, string | undefined>
 
   const leave = useTapOnce((close_type: string, open?: () => void) => {
     closeDeliveryGuidePopup({ ...popup, close_type })
@@ -25,9 +25,9 @@ export default function DeliveryGuidePopup() {
   }
   return (
     <OfferSheet
-      title={title}
+      title={title || '简历已投递'}
       words={desc}
-      okText={btn_text}
+      okText={btn_text || undefined}
       onOk={() => leave('button', () => openSchema(page, url))}
       cancelText={url ? '暂不需要' : undefined}
       onCancel={() => leave('close')}

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { listOf, number, text, textIfAny } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { serverPaths } from '@/page/job/serverPaths'
 
@@ -15,7 +15,7 @@ const project = record(
     project_name: text,
     start_date: text,
     /** Empty while it runs. */
-    end_date: text,
+    end_date: textIfAny,
     project_role: text,
     description: text,
     /** 2: it is not shown. */

@@ -3,7 +3,8 @@ import { appendParams } from '@/core/util/urls'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { getJobSalaryText } from '@/page/job/salaryTexts'
 
-const salaryWords = (job: JobCardRecord, salary: string) => (job.is_hide_salary ? '薪资面议' : `薪资${salary}`)
+const salaryWords = (job: JobCardRecord, salary: string) =>
+  job.is_hide_salary || !salary ? '薪资面议' : `薪资${salary}`
 
 /** What a shared link says of a job. */
 export function jobShareText(job: JobCardRecord) {
@@ -18,4 +19,4 @@ export function jobShareText(job: JobCardRecord) {
 
 /** The same as whoever put up the job would say it in a chat. */
 export const jobChatText = (job: JobCardRecord) =>
-  `${job.user?.company ?? job.company ?? ''}正在寻找${job.position ?? ''}，${salaryWords(job, getJobSalaryText(job))}，快来看看吧`
+  `${job.user?.company || job.company || ''}正在寻找${job.position ?? ''}，${salaryWords(job, getJobSalaryText(job))}，快来看看吧`

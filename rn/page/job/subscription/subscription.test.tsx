@@ -38,6 +38,8 @@ test('a condition survives its form, and shows what it means', () => {
   expect(formOf(conditionOf({ ...form, companies })).companies).toEqual([{ label: 'Pine ｜ Oak， Co', value: '17' }])
   // Names that were stored with a comma of their own.
   expect(formOf({ companies: 'Pine, Oak & Co,17' }).companies).toEqual([{ label: 'Pine, Oak & Co', value: '17' }])
+  // Some companies are called by a number.
+  expect(formOf({ companies: '360,17' }).companies).toEqual([{ label: '360', value: '17' }])
 })
 
 test.each([

@@ -46,10 +46,10 @@ const anyTime = -1
 const partsOf = (text = '', separator = ',') => text.split(separator).filter(Boolean)
 const whole = /^-?\d+$/
 
-/** The numbers stand at the end: a company's name may hold a comma itself. */
+/** The numbers stand at the end: a company's name may hold a comma itself, or be a number. */
 function companyOf(text: string): CompanyChoice {
-  const parts = text.split(',')
-  const names = parts.findLastIndex(part => !whole.test(part)) + 1
+  const parts = partsOf(text)
+  const names = Math.max(1, parts.findLastIndex(part => !whole.test(part)) + 1)
   return { label: parts.slice(0, names).join(','), value: parts.slice(names).join(',') }
 }
 

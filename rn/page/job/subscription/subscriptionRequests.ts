@@ -1,8 +1,9 @@
+import { isEqual } from 'es-toolkit'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { toJson } from '@/core/host/Json'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { jobCardRecord } from '@/page/job/JobCardRecord'
 import { serverPaths } from '@/page/job/serverPaths'
@@ -27,7 +28,7 @@ export const getSubscriptionState = (): Promise<SubscriptionState> =>
 
 const condition = record({
   /** The names of the levels, joined by a comma, and the name that is shown. */
-  position_direction: listOf(record({ major_level: text, name: text }, 'name')),
+  position_direction: listOf(record({ major_level: text, name: filledText }, 'name')),
   /** In yuan a month; 0 for any. */
   salary_min: number,
   salary_max: number,
@@ -39,7 +40,7 @@ const condition = record({
   /** -1 for any time. */
   active: number,
   companies: text,
-  industry_info: listOf(record({ code: id, desc: text }, 'code')),
+  industry_info: listOf(record({ code: id, desc: filledText }, 'code')),
   city: text,
 })
 
@@ -49,7 +50,8 @@ export interface SubscriptionCondition extends Shaped<typeof condition> {}
 export const getSubscription = (): Promise<SubscriptionCondition | undefined> =>
   kel_get(serverPaths.subscription)
     .then(readAs(record({ data: condition })))
-    .then(({ data }) => data)
+    // Who has none may get an empty record.
+    .then(({ data }) => (isEqual(data, {}) ? undefined : data))
 
 /** The member hears of other jobs from now on. */
 export const subscriptionSaved = broadcastOf<undefined>({ action: 'job_subscription_saved' })

@@ -17,7 +17,7 @@ import { SignInPrompt } from '@/page/job/visitor/SignInPrompt'
 
 type Props = ReturnType<typeof mapStateToProps> & typeof mapDispatchToProps
 
-const keyOf = ({ ejid = '' }: JobCardRecord) => ejid
+const keyOf = ({ ejid, id }: JobCardRecord) => String(ejid ?? id)
 
 /** Jobs for somebody who looks around without a login. All that needs one asks for it. */
 export function VisitorJobListPage({ jobList, status, setJobListData, setStatueState, concatListData }: Props) {
@@ -42,7 +42,11 @@ export function VisitorJobListPage({ jobList, status, setJobListData, setStatueS
     }
   }
   const getInitData = useEffectEvent(() => load(0, setJobListData, setStatueState))
-  const loadMore = () => (page.current === 0 ? getInitData() : load(page.current, concatListData, setMoreStatus))
+  const loadMore = () => {
+    if (page.current > 0) load(page.current, concatListData, setMoreStatus)
+    // An empty list asks for more while its first page is on the way.
+    else if (status !== 'loading') getInitData()
+  }
   // The store begins as empty: that must not be seen.
   useLayoutEffect(() => {
     ping('jobs_visitor_pattern_page_show', { req })
