@@ -14,5 +14,6 @@ test.each([
 })
 
 test('for a refusal without a reason the caller has better words', () => {
-  expect(err_to_msg({ msg: '请求失败', err_body: { result: 'error' } }, '稍后再试')).toBe('稍后再试')
+  for (const msg of ['请求失败', '未知错误: {"result":"error"}'])
+    expect(err_to_msg({ msg, err_body: { result: 'error' } }, '稍后再试')).toBe('稍后再试')
 })

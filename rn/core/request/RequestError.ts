@@ -30,6 +30,8 @@ const isPlatformText = (error: unknown, text: string) =>
   (error instanceof TypeError || error instanceof SyntaxError || (error as Failure).responseText !== undefined)
 
 export const unreadableText = '请求失败'
+/** The older layers quote the whole reply after it: that is for records. */
+export const unknownText = '未知错误: '
 const lostText = '网络连接失败，请检查网络'
 
 /** A transport may say what is wrong with the connection, or only what the phone calls it. */
@@ -40,7 +42,8 @@ export function err_to_msg(error: unknown, fallback = unreadableText): string {
   const { msg, error_msg, message, json } = (typeof error === 'string' ? { msg: error } : (error ?? {})) as Failure
   const text = [message, msg, error_msg].find(known => known && typeof known === 'string') as string | undefined
   // Of a reply without a reason the road says only that it has failed: the caller may know better words.
-  if (text) return text === unreadableText || isPlatformText(error, text) ? fallback : text
+  if (text)
+    return text === unreadableText || text.startsWith(unknownText) || isPlatformText(error, text) ? fallback : text
   return json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback
 }
 

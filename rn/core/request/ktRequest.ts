@@ -10,7 +10,7 @@ import { isLoginExpired, showLoginExpired } from '@/core/request/loginExpired'
 import type { AskOptions } from '@/core/request/mainRequest'
 import { nativeRequest } from '@/core/request/nativeRequest'
 import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
-import { type RequestError, type TransportError, unreadableText } from '@/core/request/RequestError'
+import { type RequestError, type TransportError, unknownText, unreadableText } from '@/core/request/RequestError'
 import { destinationOf, fitFor, signedUrl, withQuery } from '@/core/request/requestUrl'
 import { replyIn, scriptFetch } from '@/core/request/scriptFetch'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -106,7 +106,7 @@ async function scriptRequest<Fields>(path: string, params?: object, host?: strin
     showLoginExpired()
     return undefined
   }
-  const text = messageOf(reply) || (typeof error === 'string' && error) || `未知错误: ${JSON.stringify(reply)}`
+  const text = messageOf(reply) || (typeof error === 'string' && error) || unknownText + JSON.stringify(reply)
   throw requestError(text, code ?? error_code)
 }
 

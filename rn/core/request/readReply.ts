@@ -1,7 +1,7 @@
 import { askCaptcha } from '@/core/request/askCaptcha'
 import { loginExpiredText, showLoginExpired } from '@/core/request/loginExpired'
 import { codeOf, messageOf, type Reply } from '@/core/request/Reply'
-import type { RequestError } from '@/core/request/RequestError'
+import { type RequestError, unknownText } from '@/core/request/RequestError'
 import { replyIn } from '@/core/request/scriptFetch'
 import { isSeatLost, leaveWorkbench } from '@/core/request/seatLost'
 
@@ -65,7 +65,7 @@ function check(reply: Reply, response: Response, policy: Policy) {
   if (result === 'ok' || (code !== null && codeOf(code) === 0)) return reply
 
   const failure = (msg: string) => ({ msg, message: msg, err_code: code ?? error_code, err_body: response })
-  const refusal = () => refused(failure(messageOf(reply) || `未知错误: ${JSON.stringify(reply)}`), reply)
+  const refusal = () => refused(failure(messageOf(reply) || unknownText + JSON.stringify(reply)), reply)
   if (isStranger) throw refusal()
 
   if (codeOf(code) === 20002 || codeOf(error_code) === 20002) {
