@@ -1,7 +1,9 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { loadMine } from '@/page/profile/me/loadMine'
 import type { MineRecord } from '@/page/profile/me/MineRecord'
 
 const isTab = (path: string) => path.includes('my_tab_sts')
@@ -68,6 +70,14 @@ test('a refusal of the tab is told, and the own record is new all the same', asy
   })
   await tab.findByText('林晚晴')
   await expect.poll(() => tab.host.overlays.toast?.text).toBe('请求异常，请联系管理员处理！')
+})
+
+test('without an answer to its side requests the tab stands there, and the profile counts as complete', async () => {
+  startHost({ answer: (path, reply) => (isTab(path) ? reply : { result: 'error' }) })
+  expect(await loadMine({})).toMatchObject({
+    service_count_areas: [{}, {}, {}, {}],
+    profile_completion_data: { completion_rate: 100, guide_icon: expect.stringMatching(/./), guide_url: '' },
+  })
 })
 
 test('who has no photo is offered to add one', async () => {

@@ -5,16 +5,18 @@ import { toast } from '@/core/message/toast'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { kel_get } from '@/core/request/kel_get'
 import { mainRequest } from '@/core/request/mainRequest'
+import { getResourceUri } from '@/core/share/getResourceUri'
 import { getCacheData } from '@/core/storage/hostStorage'
 import { describeError, ping } from '@/core/tracking/ping'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 import { type MineRecord, mineRecord } from '@/page/profile/me/MineRecord'
+import pencil from '@/resource/profile/ic_edit_pencil.png'
 
 const noGuide = {
   result: 'ok',
   completion_rate: 100,
   guide_data: [],
-  guide_icon: '',
+  guide_icon: getResourceUri({ url: pencil }),
   guide_text: 0,
   headline: '',
   guide_url: '',
