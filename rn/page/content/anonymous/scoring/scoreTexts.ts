@@ -6,6 +6,9 @@ export const scoreText = (score?: number) => (score ? `${round(score, 1)}分` : 
 
 export const ratersText = (interact_uv = 0) => `${interact_uv}人评分`
 
+/** What the member has given: some replies say 0 beside the score itself. */
+export const ownScore = ({ my_score, scoring_object }: Gossip) => my_score || scoring_object?.my_score || 0
+
 /** What all scores under a theme come to: each member who scored counts the same. */
 export function totalScore({ scoring_subject }: Gossip) {
   const scored = (scoring_subject?.scoring_objects ?? []).map(({ scoring_object }) => ({

@@ -15,6 +15,7 @@ import { ScoringPostHeader } from '@/page/content/anonymous/detail/scoring/Scori
 import { useScoringHeader } from '@/page/content/anonymous/detail/scoring/useScoringHeader'
 import { useBesideGossip } from '@/page/content/anonymous/detail/useBesideGossip'
 import { useGossipComments } from '@/page/content/anonymous/detail/useGossipComments'
+import { ownScore } from '@/page/content/anonymous/scoring/scoreTexts'
 
 const { Own, Label } = makeParts(tokens => ({
   Own: view({
@@ -65,13 +66,15 @@ const ScoringObjectDetail = observer(function ScoringObjectDetail() {
 export default ScoringObjectDetail
 
 const ScoredObject = observer(function ScoredObject({ store }: { store: ScoringObjectDetailStore }) {
-  const { scoring_object = {}, my_score = scoring_object.my_score } = watchRecord(store.gossipData)
+  const post = watchRecord(store.gossipData)
+  const { scoring_object = {} } = post
+  const my_score = ownScore(post)
   const choose = (score: number) => {
     store.setReplyData(null)
     if (store.openKeyboardPanel('text')) store.setCurrentMyScore(score)
   }
   return (
-    <ScoringPostHeader post={store.gossipData} score={scoring_object.final_score} raters={scoring_object.interact_uv}>
+    <ScoringPostHeader post={post} score={scoring_object.final_score} raters={scoring_object.interact_uv}>
       <Own>
         <Label>{my_score ? `我打了${my_score}分` : '点击星星评分'}</Label>
         <Rating value={store.currentMyScore} onChange={choose} iconGap={8} />

@@ -5,6 +5,7 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { askForPost } from '@/page/content/anonymous/detail/askForPost'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { openedGossip } from '@/page/content/anonymous/detail/openedGossip'
+import { ownScore } from '@/page/content/anonymous/scoring/scoreTexts'
 import { tellObjectScored } from '@/page/content/anonymous/scoring/scoringNews'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
 import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
@@ -80,8 +81,7 @@ export class ScoringObjectDetailStore extends GossipDetailStore {
 
   /** What was chosen and not sent gives way to the score that the member has given. */
   override initCurrentMyScore() {
-    const { my_score, scoring_object } = this.gossipData
-    this.currentMyScore = my_score ?? scoring_object?.my_score ?? 0
+    this.currentMyScore = ownScore(this.gossipData)
   }
 
   updateMyScore(score: number) {
