@@ -48,6 +48,12 @@ test('a request is checked, sent and told to every page', async () => {
   stop()
 })
 
+test.each([[1], ['0'], [null]])('only the number 0 refuses, not %j', async allow => {
+  const { ask, stop } = setUp({ allow })
+  expect(await ask()).toBe('success')
+  stop()
+})
+
 test('without a source each request names its own, and an empty search is left out', async () => {
   const { ask, asked, stop } = setUp()
   await ask(undefined, '', { sid: '' })

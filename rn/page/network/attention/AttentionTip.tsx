@@ -4,6 +4,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { SP_ATTENTIPN_PAGE_TIP_LUMET } from '@/page/network/attention/followOptions'
 import { useAttentionTip } from '@/page/network/attention/useAttentionTip'
+import { useFetchShowSPAttentionTip } from '@/page/network/attention/useFetchShowSPAttentionTip'
 
 const { Bar, Words, Close } = makeParts(tokens => ({
   Bar: view({ flexDirection: 'row', alignItems: 'center', paddingLeft: 16, backgroundColor: tokens['common-blue-bg'] }),
@@ -14,7 +15,7 @@ const { Bar, Words, Close } = makeParts(tokens => ({
 /** Says what the page is for, until the member has read it. */
 export function AttentionTip() {
   const { tokens } = useTheme()
-  const { isShown, close } = useAttentionTip(SP_ATTENTIPN_PAGE_TIP_LUMET)
+  const { isShown, close } = useAttentionTip(SP_ATTENTIPN_PAGE_TIP_LUMET, useFetchShowSPAttentionTip())
   if (!isShown) return null
   return (
     <Bar>

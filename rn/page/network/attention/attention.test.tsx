@@ -7,6 +7,8 @@ import { expect, test } from 'vitest'
 import { SPAttentionContextProvider } from '@/page/network/attention/SPAttentionContext'
 import { useAction } from '@/page/network/attention/useAction'
 import { useCardShows } from '@/page/network/attention/useCardShows'
+import { useFetchShowSPAttentionTip as usePageTip } from '@/page/network/attention/useFetchShowSPAttentionTip'
+import { useFetchShowSPAttentionTip as useEntranceTip } from '@/page/network/data/networkData'
 import { contactUncollected } from '@/page/network/friendBroadcasts'
 
 testDamagedReplies('special_attention/list', answer => openPage('SpecialAttentionPage', { answer }))
@@ -94,4 +96,23 @@ test.each([
   useAction({}, {}, { _SCENE: 'sp_attention' }).handleFastChat(person, { mem_st })
   const opened = log.entries.filter(({ title }) => title === 'open_web').map(({ detail }) => (detail as string[])[0])
   expect(opened).toEqual(targets.map(target => expect.stringMatching(target)))
+})
+
+test.each([
+  [{ result: 'ok', res: {} }, true, true],
+  [{ result: 'ok' }, true, true],
+  [{ result: 'ok', res: { sp_attention_page_tip: 1 } }, false, true],
+  [{ result: 'ok', res: { sp_attention_entrance_tip: 1 } }, true, false],
+  [{ result: 'error' }, false, false],
+])('the page and its entrance have a tip each, until it was seen: %j', async (flags, ...shows) => {
+  const asked: unknown[] = []
+  startHost({
+    answer(path) {
+      asked.push(/flags=(\w+)/.exec(path)?.[1])
+      return flags
+    },
+  })
+  const { result } = renderHook(() => [usePageTip().data, useEntranceTip().data], { wrapper: inPage() })
+  await expect.poll(() => result.current).toEqual(shows)
+  expect(asked).toEqual(['sp_attention_page_tip', 'sp_attention_entrance_tip'])
 })

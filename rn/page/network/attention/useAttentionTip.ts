@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
-import { type AttentionTipName, useFetchShowSPAttentionTip } from '@/page/network/data/useFetchShowSPAttentionTip'
+
+interface Answer {
+  data?: boolean
+  isLoading: boolean
+}
 
 /** A tip that the server wants to be shown, until the member has read it. */
-export function useAttentionTip(tip: AttentionTipName) {
-  const { data: isNew, isLoading } = useFetchShowSPAttentionTip(tip)
+export function useAttentionTip(tip: string, { data: isNew, isLoading }: Answer) {
   const [isRead, setRead] = useState(true)
   useEffect(() => void readBooleanByUser(tip, false, setRead), [tip])
 

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { readAs, record } from '@/core/record/record'
-import { listOf, number, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
@@ -10,13 +10,13 @@ import { serverPaths } from '@/page/network/data/serverPaths'
 export interface CircleRow {
   card: ContactCardData
   /** The recommendation that brought the friend. */
-  recid: string
+  recid: number | string
   /** Added to the circle here, or taken out of it. */
   hasAdd?: boolean
   hasClickNotCare?: boolean
 }
 
-const people = record({ contacts: listOf(contactCardData), recid: text, remain: number })
+const people = record({ contacts: listOf(contactCardData), recid: id, remain: number })
 
 /** Asks for friends. The address holds its own query, but for the parameters given. */
 export async function fetchCircleRows(address: string, params?: object) {

@@ -9,7 +9,6 @@ import {
   useFetchRecruiterIdentity,
 } from '@/page/network/data/networkData'
 import { updateActiveTimesForUids } from '@/page/network/data/updateActiveTimesForUids'
-import { useFetchShowSPAttentionTip } from '@/page/network/data/useFetchShowSPAttentionTip'
 import usePendingTaskCount from '@/page/network/data/usePendingTaskCount'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 
@@ -70,18 +69,6 @@ test.each([
   const { result } = renderHook(useFetchRecruiterIdentity, { wrapper: inPage() })
   await vi.waitFor(() => expect(result.current.data).toBeDefined())
   expect(result.current.data?.selected_new).toBe(selected_new)
-})
-
-test.each([
-  [{ get_lumet_flags: { res: {} } }, true],
-  [{ get_lumet_flags: {} }, true],
-  [{ get_lumet_flags: { res: { sp_attention_page_tip: 1 } } }, false],
-  [{ get_lumet_flags: { res: { sp_attention_entrance_tip: 1 } } }, true],
-  [{}, false],
-])('the page of special attention has a tip until it was seen: %j', async (replies, shows) => {
-  answering(replies)
-  const { result } = renderHook(() => useFetchShowSPAttentionTip('sp_attention_page_tip'), { wrapper: inPage() })
-  await vi.waitFor(() => expect(result.current.data).toBe(shows))
 })
 
 test.each([[{ 1: '刚刚活跃' }], [{ data: { 1: '刚刚活跃' } }]])(

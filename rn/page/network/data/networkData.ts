@@ -13,6 +13,7 @@ import { useFetchVariables } from '@/core/variables/useFetchVariables'
 import { contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { useNetworkRequest } from '@/page/network/data/useNetworkRequest'
+import { useTipFlag } from '@/page/network/data/useTipFlag'
 import { isNetworkUseV7UpdateStyle } from '@/page/network/networkTabs'
 
 // What the blocks of the network tab show. A request that fails answers like one that has found nothing.
@@ -135,6 +136,11 @@ export const useFetchExpandConfig = () =>
     host: 'server',
     fallback: {},
   })
+
+/** The tip at the entrance of special attention. */
+export const SP_ATTENTION_ENTRANCE_TIP = 'sp_attention_entrance_tip'
+
+export const useFetchShowSPAttentionTip = () => useTipFlag(SP_ATTENTION_ENTRANCE_TIP)
 
 export const useFetchShowExpandRedTag = () =>
   useNetworkRequest(serverPaths.expandRedTag, record({ show: flag }), { host: 'server', fallback: {} })

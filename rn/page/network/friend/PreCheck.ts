@@ -1,10 +1,10 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, number, text } from '@/core/record/values'
+import { asItCame, flag, id, number, text } from '@/core/record/values'
 
 export const preCheck = record({
-  /** Only 0 refuses. */
-  allow: number,
+  /** Only the number 0 refuses. */
+  allow: asItCame<unknown>(),
   /** A request that takes from a special quota is confirmed first, with its text. */
   special_quota: record({ tip: text }),
   /** The card of the member who asks. */

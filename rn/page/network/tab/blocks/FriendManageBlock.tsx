@@ -6,8 +6,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useAttentionTip } from '@/page/network/attention/useAttentionTip'
 import {
   type FriendManageEntry,
+  SP_ATTENTION_ENTRANCE_TIP,
   useFetchFreindInteraction,
   useFetchFriendManageConfig,
+  useFetchShowSPAttentionTip,
 } from '@/page/network/data/networkData'
 import { FriendManageCountItem } from '@/page/network/manage/FriendManageCountItem'
 import { useArrival } from '@/page/network/module/ArriveTogether'
@@ -34,7 +36,7 @@ export function FriendManageBlock() {
   const page = usePageContext()
   const { data: entries } = useFetchFriendManageConfig()
   const { data: friends = [], isLoading } = useFetchFreindInteraction()
-  const tip = useAttentionTip('sp_attention_entrance_tip')
+  const tip = useAttentionTip(SP_ATTENTION_ENTRANCE_TIP, useFetchShowSPAttentionTip())
   useArrival(entries === undefined || isLoading || tip.isLoading)
   if (!entries) return <PlaceholderFriendManage />
   if (entries.length === 0) return null

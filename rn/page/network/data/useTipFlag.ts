@@ -5,11 +5,8 @@ import { flag } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
 import { useNetworkRequest } from '@/page/network/data/useNetworkRequest'
 
-/** At the entrance of special attention, and on its page. */
-export type AttentionTipName = 'sp_attention_entrance_tip' | 'sp_attention_page_tip'
-
 /** Whether to show a tip that the member has not seen yet. */
-export function useFetchShowSPAttentionTip(tip: AttentionTipName) {
+export function useTipFlag(tip: string) {
   const { auth_info } = usePageContext()
   const isNew: Shape<boolean> = reply => !record({ res: record({ [tip]: flag }) })(reply)?.res?.[tip]
   return useNetworkRequest(appendParams('sdk/profile/get_lumet_flags', { ...auth_info, flags: tip }), isNew, {
