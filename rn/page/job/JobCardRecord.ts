@@ -1,11 +1,11 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, present, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, present, text } from '@/core/record/values'
 
 export const jobCardRecord = record({
   id: number,
   /** Names the job in requests. */
-  ejid: text,
+  ejid: filledText,
   /** Who put it up. */
   uid: id,
   /** Of a headhunter's job there is none. */
@@ -19,8 +19,9 @@ export const jobCardRecord = record({
   city: text,
   degree: text,
   worktime: text,
-  degree_str: text,
-  work_time_str: text,
+  /** The same in words. */
+  degree_str: filledText,
+  work_time_str: filledText,
   type: number,
   /** How the review stands. */
   judge: asItCame<number | string>(),

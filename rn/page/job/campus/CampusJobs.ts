@@ -4,7 +4,7 @@ import { askWithNews } from '@/core/events/askWithNews'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { fetchCampusJobDetail, fetchCampusJobs, saveCampusJob, unsaveCampusJob } from '@/page/job/campus/campusApi'
 import type { CampusJob } from '@/page/job/campus/campusRecords'
-import { pagesOf } from '@/page/job/campus/pagesOf'
+import { askFilled, pagesOf } from '@/page/job/campus/pagesOf'
 
 /** What became of a step. The message is for the student. */
 export interface Outcome {
@@ -211,7 +211,7 @@ export abstract class CampusJobs {
   }
 
   private ask(mode: string, page: number) {
-    return this.withSaves(() => fetchCampusJobs(this.jobsPayload(mode, page)))
+    return askFilled(page => this.withSaves(() => fetchCampusJobs(this.jobsPayload(mode, page))), page)
   }
 
   private withSaves<Reply extends { data: (CampusJob | undefined)[] }>(ask: () => Promise<Reply>) {

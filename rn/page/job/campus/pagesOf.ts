@@ -1,3 +1,5 @@
+import { getFilledPage, hasRows } from '@/core/list/getFilledPage'
+
 interface PagedState<Row> {
   data: readonly Row[]
   /** 1 while a further page exists. */
@@ -30,4 +32,18 @@ export function pagesOf<Row>(state: PagedState<Row>, { load, loadMore, refresh =
     refresh,
     fetchMore: isShown ? loadMore : load,
   } as const
+}
+
+interface Reply {
+  data?: readonly unknown[]
+  remain?: number
+}
+
+/** A page, or where all of its rows were left out the next one that has any. */
+export async function askFilled<Found extends Reply>(ask: (page: number) => Promise<Found>, first: number) {
+  const { page: found } = await getFilledPage(async (page: number) => {
+    const reply = await ask(page)
+    return [{ page, ...reply, list: reply.data }, page + 1]
+  }, first)
+  return hasRows(found) ? found : { ...found, remain: 0 }
 }

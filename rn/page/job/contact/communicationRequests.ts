@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { currentPage } from '@/core/page/currentPage'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { type CommunicationRecord, communicationRecord } from '@/page/job/contact/CommunicationRecord'
 import { COUNT } from '@/page/job/contact/communicationConstants'
@@ -10,7 +10,7 @@ import { COUNT } from '@/page/job/contact/communicationConstants'
 const talks = record({
   listData: record({ data: listOf(communicationRecord), last_id: id, is_history: number, remain: asItCame<unknown>() }),
   countInfo: record({ has_recent_record: flag, has_history_record: flag }),
-  preferenceInfo: record({ positions: listOf(text), salary_str: text }),
+  preferenceInfo: record({ positions: listOf(filledText), salary_str: text }),
   showAnimatedChat: flag,
   anonymousTotal: number,
 })

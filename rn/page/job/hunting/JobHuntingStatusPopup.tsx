@@ -148,7 +148,7 @@ function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, on
   return (
     <>
       <Scroll>
-        <Greeting>{`Hi，${user_info?.name ?? ''} `}</Greeting>
+        <Greeting>{user_info?.name ? `Hi，${user_info.name} ` : 'Hi'}</Greeting>
         <Title accessibilityRole="header">最近是否关注新机会？</Title>
         {isEmpty ? <BlockLoader status="error" onErrorClick={onRetry} /> : null}
         <HuntStateOptions

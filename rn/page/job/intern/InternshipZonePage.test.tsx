@@ -84,6 +84,19 @@ test('of several taps on a slow network, the first one opens something', async (
   expect(zone.queryByText('选择职位')).toBeNull()
 })
 
+test.each([
+  ['the next one is shown', 1, '产品经理实习生'],
+  ['the list says so where there is none', 99, '暂无匹配的实习'],
+])('after a first page without any row %s', async (_what, filled, text) => {
+  const page = await openPage('InternshipZonePage', {
+    answer: (path, reply) => {
+      const [, number] = path.match(/recommend_list.*&page=(\d+)/) ?? []
+      return number && Number(number) < filled ? { result: 'ok', data: [], remain: 1 } : reply
+    },
+  })
+  await page.findAllByText(text)
+})
+
 testDamagedReplies('job/v3/intern/', answer => openPage('InternshipZonePage', { answer }))
 
 test('an internship without a title, or none at all, still makes a page', async () => {

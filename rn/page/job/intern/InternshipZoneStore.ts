@@ -4,7 +4,7 @@ import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { Outcome } from '@/page/job/campus/CampusJobs'
-import { pagesOf } from '@/page/job/campus/pagesOf'
+import { askFilled, pagesOf } from '@/page/job/campus/pagesOf'
 import {
   buildInternRecommendListParams,
   buildSaveInternPreferencePayload,
@@ -113,8 +113,8 @@ export class InternshipZoneStore {
         await this.refreshList()
         return
       }
-      const options = await fetchInternPreferenceOptions()
-      this.set({ hasPreference: false, options, onboardingStep: 'direction', pageStatus: 'finished' })
+      await this.loadOptions()
+      this.set({ hasPreference: false, onboardingStep: 'direction', pageStatus: 'finished' })
     } catch (error) {
       this.set({ pageStatus: 'error', errorMessage: '实习偏好加载失败，请稍后重试' })
       toast_error_handler(error)
@@ -133,10 +133,10 @@ export class InternshipZoneStore {
     const sequence = ++this.listSequence
     this.setList({ ...asked, remain: 0, status: 'loading', data: [] })
     try {
-      const reply = await fetchInternRecommendList(asked)
+      const reply = await this.ask(asked)
       if (sequence !== this.listSequence) return
-      const { total = 0, remain = 0, recid = '', jtk = '', algo_result, data = [] } = reply
-      this.setList({ ...asked, total, remain, recid, jtk, algo_result, data, status: 'finished' })
+      const { page, total = 0, remain = 0, recid = '', jtk = '', algo_result, data = [] } = reply
+      this.setList({ ...asked, page, total, remain, recid, jtk, algo_result, data, status: 'finished' })
       this.set({ pageStatus: 'finished' })
     } catch (error) {
       if (sequence !== this.listSequence) return
@@ -153,12 +153,12 @@ export class InternshipZoneStore {
     const sequence = ++this.listSequence
     this.setList({ status: 'loading' })
     try {
-      const reply = await fetchInternRecommendList(asked)
+      const reply = await this.ask(asked)
       if (sequence !== this.listSequence) return
       const { total = known.total, recid = known.recid, jtk = known.jtk, algo_result = known.algo_result } = reply
       const { remain = 0, data = [] } = reply
       const next = { total, remain, recid, jtk, algo_result, data: uniqBy([...shown, ...data], ({ id }) => id) }
-      this.setList({ page: asked.page, ...next, status: 'finished' })
+      this.setList({ page: reply.page, ...next, status: 'finished' })
     } catch (error) {
       if (sequence !== this.listSequence) return
       this.setList({ status: 'error' })
@@ -250,7 +250,14 @@ export class InternshipZoneStore {
   }
 
   private async ensureOptions() {
-    if (!hasInternOptions(this.options)) this.set({ options: await fetchInternPreferenceOptions() })
+    if (!hasInternOptions(this.options)) await this.loadOptions()
+  }
+
+  private async loadOptions() {
+    const options = await fetchInternPreferenceOptions()
+    // A form without anything to choose leads nowhere.
+    if (!hasInternOptions(options)) throw new Error('实习选项加载失败，请稍后重试')
+    this.set({ options })
   }
 
   private missingDirection(): Outcome | undefined {
@@ -273,6 +280,11 @@ export class InternshipZoneStore {
     } finally {
       this.set({ isSaving: false })
     }
+  }
+
+  private ask(asked: ReturnType<typeof buildInternRecommendListParams>) {
+    const ask = async (page: number) => ({ ...(await fetchInternRecommendList({ ...asked, page })), page })
+    return askFilled(ask, asked.page)
   }
 
   private setList(state: Partial<InternListState>) {

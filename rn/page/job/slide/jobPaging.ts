@@ -2,7 +2,7 @@ import { uniq } from 'es-toolkit'
 import { readRecord } from '@/core/events/formatData'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, listOf, number } from '@/core/record/values'
 
 /** Jobs side by side, out of a list that may go on. All that lies in the pager are the first ones of those known. */
 export interface JobPaging {
@@ -22,7 +22,13 @@ export interface SlideEntry {
   isLatest: boolean
 }
 
-const slides = record({ ejids: listOf(text), hasMore: flag, nextStartId: number, page: number, filters: readRecord })
+const slides = record({
+  ejids: listOf(filledText),
+  hasMore: flag,
+  nextStartId: number,
+  page: number,
+  filters: readRecord,
+})
 
 /** The list from which a job was opened, as its page was handed it. */
 export interface HandedSlides extends Shaped<typeof slides> {}
@@ -58,7 +64,7 @@ export function withoutJob(paging: JobPaging, ejid: string): JobPaging {
   return { ...paging, known: paging.known.toSpliced(index, 1), shown }
 }
 
-const job = record({ ejid: text, id: number, job_rec_data: record({ id: number }) }, 'ejid')
+const job = record({ ejid: filledText, id: number, job_rec_data: record({ id: number }) }, 'ejid')
 const jobs = listOf(job)
 
 /** The next jobs of a source. The job tab names them by their own number, the page of opportunities by another. */

@@ -37,7 +37,7 @@ export function RecommendedJobs() {
     <Jobs>
       <Heading>相似职位</Heading>
       {recommendJobs.map((job, index) => (
-        <BigJobCard key={job.ejid} value={job} cardIndex={index} ping={ping} from="jobDetailSimilarJobs" />
+        <BigJobCard key={job.ejid ?? job.id} value={job} cardIndex={index} ping={ping} from="jobDetailSimilarJobs" />
       ))}
     </Jobs>
   )

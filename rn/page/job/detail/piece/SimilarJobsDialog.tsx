@@ -66,7 +66,7 @@ export function SimilarJobsDialog({ visible, jobs, fr, onClose }: Props) {
       <SimilarJobsDialogHeader title="已表达兴趣" subTitle="看过这个职位的人还看了" />
       <Jobs>
         {jobs.map(job => (
-          <Job key={job.ejid} activeOpacity={0.6} onPress={() => open(job)}>
+          <Job key={job.ejid ?? job.id} activeOpacity={0.6} onPress={() => open(job)}>
             <OneLine>
               <Position numberOfLines={1}>{job.position}</Position>
               <Salary>{getJobSalaryText(job)}</Salary>
