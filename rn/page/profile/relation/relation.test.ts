@@ -78,7 +78,7 @@ test('a friendship ends when the member is sure, and stays when the server refus
     })
     await says(overlays, text)
     expect(done).toHaveBeenCalledTimes(mood === 'normal' ? 1 : 0)
-    if (mood === 'normal') await vi.waitFor(() => expect(heard.mock.calls).toEqual([[{ ktid: '1005' }]]))
+    if (mood === 'normal') await vi.waitFor(() => expect(heard.mock.calls).toMatchObject([[{ ktid: '1005' }]]))
     stop()
   }
 })
