@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -72,6 +73,7 @@ test('an anonymous post is liked here and in the home feed', async () => {
   const before = await both()
   await tap(theme, /点赞$/)
   await expect.poll(async () => (await both()).every((likes, at) => likes !== before[at])).toBe(true)
+  passTime(500)
   await tap(home, /点赞$/)
   await expect.poll(both).toEqual(before)
 })
