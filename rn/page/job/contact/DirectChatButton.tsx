@@ -42,7 +42,8 @@ const { Frame, Badge } = makeParts(() => ({
 /** Begins the talk about a job, or goes on with it. */
 export function DirectChatButton({ job_info, has_chated = false, fr, interfaceFr = fr, ...props }: Props) {
   const page = usePageContext()
-  const [hasBegun, setBegun] = useState(has_chated)
+  const [isBegunHere, setBegun] = useState(false)
+  const hasBegun = has_chated || isBegunHere
   const { ejid, uid } = job_info
 
   const isLedAway = () =>

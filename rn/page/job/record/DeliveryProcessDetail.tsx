@@ -26,7 +26,7 @@ export default function DeliveryProcessDetail() {
   return (
     <Page pageTitle="投递进度">
       <RecordLoader record={record}>
-        {({ job_info = {}, has_chated, steps = [] }) => (
+        {({ job_info, has_chated, steps = [] }) => (
           <KTScrollView>
             <Job activeOpacity={0.8} onPress={() => open_job_detail({ react_id, value: job_info })}>
               <JobLines job={job_info} />

@@ -23,15 +23,21 @@ export const pagesOf = (ask: typeof getDeliveryList) => async (page: number) => 
   return [{ list, remain }, page + 1] as const
 }
 
-const process = record({
-  job_info: jobCardRecord,
-  has_chated: flag,
-  /** The newest first. */
-  steps: listOf(record({ status: number, time: text })),
-})
+const process = record(
+  {
+    job_info: jobCardRecord,
+    has_chated: flag,
+    /** The newest first. */
+    steps: listOf(record({ status: number, time: text })),
+  },
+  'job_info',
+)
 
-export const getDeliveryProcess = (ejid: string) =>
-  kel_get(serverPaths.deliveryProcess, { ejid }, AppConfig.node).then(readAs(process))
+export async function getDeliveryProcess(ejid: string) {
+  const answer = process(await kel_get(serverPaths.deliveryProcess, { ejid }, AppConfig.node))
+  if (!answer) throw new Error('投递记录不存在')
+  return answer
+}
 
 export interface DeliveryGuideCloseReport {
   close_type?: unknown

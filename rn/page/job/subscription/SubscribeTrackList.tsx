@@ -37,7 +37,7 @@ export function SubscribeTrackList({ ref, type, first_state, clearDotParam }: Pr
     if (type === applied) pages.refresh()
   })
 
-  const isLoaded = pages.status === 'success' && !pages.refreshing
+  const isLoaded = (pages.status === 'success' || pages.status === 'empty') && !pages.refreshing
   useEffect(() => {
     if (isLoaded && clearDotParam) clearDot(clearDotParam)
   }, [isLoaded, clearDotParam])

@@ -49,7 +49,7 @@ export function SubscriptionConditionForm({ values, set }: Props) {
   useChosenWishes({
     onPosition([first = '', second = '', third = ''], lv3_name) {
       set(({ positions, searchMap }) => {
-        if (positions.some(({ 2: name }) => name === third)) return {}
+        if (!third || positions.some(({ 2: name }) => name === third)) return {}
         const found = lv3_name && lv3_name !== third ? { searchMap: { ...searchMap, [third]: lv3_name } } : undefined
         return { positions: [...positions, { 0: first, 1: second, 2: third }], ...found }
       })

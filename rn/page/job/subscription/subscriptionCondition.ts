@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { moreOptionsQueryParamsMap, moreOptionsQueryParamsMapReverse } from '@/page/job/filter/moreOptions'
 import {
   anySalary,
@@ -64,7 +65,7 @@ export const salaryOf = (range: SalaryRange, text = salaryRangeText(range, 'K'))
 
 /** What the picker of industries answers. */
 export const industriesOf = (sourceData: readonly ChosenIndustry[]): SubscriptionForm['industries'] => ({
-  data: sourceData.flatMap(({ name, parent_name }) => (name === anyIndustry ? [] : ((parent_name || name) ?? []))),
+  data: uniq(sourceData.flatMap(({ name, parent_name }) => (name === anyIndustry ? [] : parent_name || name || []))),
   sourceData,
 })
 
