@@ -53,8 +53,9 @@ async function hostRequest(send: Send, destination: Destination, options: Reques
 async function scriptRequest(destination: Destination, options: RequestOptions, tolerates?: Tolerance) {
   const url = withQuery(signedUrl(destination), destination, options)
   const response = await fetch_timeout(scriptFetch(url, options), timeLimit)
+  const isWanted: Tolerance = reply => Boolean(tolerates?.({ http_code: response.status, ...reply }))
   // An expired login must not pass for a success.
-  return readReply(response, { expired: record, limited: record, refused: record, tolerates })
+  return readReply(response, { expired: record, limited: record, refused: record, tolerates: isWanted })
 }
 
 function checkReply(reply: Reply, tolerates?: Tolerance) {

@@ -2,12 +2,16 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
 import { mainRequest } from '@/core/request/mainRequest'
+import type { Reply } from '@/core/request/Reply'
 
 const sent = record({ ret: number, error_code: number, error_msg: text })
 
+/** A server that is out of order refuses nothing. */
+const isRefusal = ({ http_code = 200 }: Reply) => http_code < 500
+
 /** A refusal decides what is done next: it answers too, with another `ret` than 1. */
 export const sendMessage = (method: 'GET' | 'POST', path: string, message: object) =>
-  mainRequest(path, message, AppConfig.node, { method, outlivesPage: true }, () => true).then(readAs(sent))
+  mainRequest(path, message, AppConfig.node, { method, outlivesPage: true }, isRefusal).then(readAs(sent))
 
 interface Greeting {
   u2?: number | string

@@ -1,5 +1,5 @@
 import { openPage } from '@test/openPage'
-import type { TestSwitches } from '@test/startHost'
+import { startHost, type TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter } from 'react-native'
@@ -8,6 +8,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { directChatSent } from '@/core/events/directChatSent'
 import { fromQuery } from '@/core/util/query'
 import { addFriendRequestSent, fastContactSent } from '@/page/network/friendBroadcasts'
+import { greetCandidate, sendFastContact } from '@/page/network/note/noteRequests'
 
 const attached = 'AddFriendPopup?u2=1012&taskid=7001'
 const afterSearch = `${attached}&high_guide_scene=addfr_attach_success_search`
@@ -176,6 +177,17 @@ test.each<[string, string, SetUp, string, string[], (keyof typeof told)[]]>([
   await expect.poll(() => heard).toEqual(news)
   stop()
 })
+
+test.each([[[]], [['sendRequest']]])(
+  'a server that is out of order has refused no direct message: %j',
+  async without => {
+    startHost({ mood: 'failing', without })
+    const message = { u2: '1101', text: '你好' }
+    for (const asked of [greetCandidate(message, {}, 1001), sendFastContact(message)]) {
+      await expect(asked).rejects.toMatchObject({ msg: '服务开小差了，请稍后再试' })
+    }
+  },
+)
 
 test('a request that fails after its direct message is tried again alone', async () => {
   const replies: Record<string, object> = { init_req: { result: 'error', error_msg: '稍后再试' } }
