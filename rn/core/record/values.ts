@@ -21,6 +21,9 @@ export const number: Shape<number> = value => {
 export const id: Shape<number | string> = value =>
   value !== '' && (typeof value === 'string' || Number.isFinite(value)) ? (value as number | string) : undefined
 
+/** An id for which 0 comes where there is none. */
+export const idIfAny: Shape<number | string> = value => (Number(value) === 0 ? undefined : id(value))
+
 /** True or false by whether it is set. A text such as "0" would count as set. */
 export const flag: Shape<boolean | number> = value => {
   if (typeof value === 'string') return !['', '0', 'false'].includes(value)

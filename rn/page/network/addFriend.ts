@@ -1,11 +1,8 @@
 import type { AppConfig } from '@/core/config/AppConfig'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs, record } from '@/core/record/record'
-import { id } from '@/core/record/values'
+import { idIfAny } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-
-/** 0 names none. */
-const taskId: typeof id = value => (Number(value) === 0 ? undefined : id(value))
 
 export interface FriendRequest {
   /** Whom to ask. */
@@ -40,5 +37,5 @@ export function addFriend({
     'contact/v4/init_req',
     { ...params, ...(extra?.sid && { sid: extra.sid }), ...(from === 'still' && { gen_ign_req: 1 }) },
     fconf.online_url,
-  ).then(readAs(record({ taskid: taskId })))
+  ).then(readAs(record({ taskid: idIfAny })))
 }

@@ -53,6 +53,20 @@ test.each<[string, string, TestSwitches, string, object]>([
   expect(titles(host).filter(title => title.includes('gossip_action_changed'))).toEqual([])
 })
 
+test('who has left before the answer is here is not led to another page', async () => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  const page = await openAbove('gid=71203', {
+    answer: (path, reply) => (path.includes('detail_header') ? held.then(() => reply) : reply),
+  })
+  fireEvent.click(await page.findByLabelText('返回'))
+  await expect.poll(() => targets(page.host)).toEqual(['Test'])
+  release()
+  await expect.poll(() => titles(page.host).some(title => title.includes('detail_header'))).toBe(true)
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(targets(page.host)).toEqual(['Test'])
+})
+
 test('without a network the copy of a post still leads to its scoring page, or stays to be read', async () => {
   const { host, openTop } = await openPage(below, { mood: 'failing' })
   const gossip = { id: 75202, egid: 'e75202', cmts: 3 }

@@ -66,15 +66,18 @@ test.each([
 
 test.each<[string, Gossip | undefined, object, string, string?]>([
   ['no post keeps the copy', { id: 7 }, {}, 'success'],
+  ['an empty post keeps the copy', { id: 7 }, { gossip: {} }, 'success'],
   ['no post where there is no copy is a failure', undefined, {}, 'error'],
   ['a failure keeps the copy', { id: 7 }, { result: 'error', error_code: 1, error_msg: '歇一会儿' }, 'success'],
   ['a way through the circle hides the copy', { id: 7 }, { result: 'error', error_code: 30035 }, 'error'],
   ['a deletion says why', { id: 7 }, { result: 'error', error_code: 30023, error_msg: '已删除' }, 'error', '已删除'],
+  ['a deletion without words', { id: 7 }, { result: 'error', error_code: 30023 }, 'error', '该帖子已被删除'],
 ])('an answer with %s', async (_, copy, reply, status, words = '') => {
   const { store } = open(copy, replyOf('detail_header', reply))
   expect(store.ktHeaderLoaderStatus).toBe(copy ? 'success' : 'loading')
   await store.getDetailHeader(params).catch(() => {})
   expect([store.ktHeaderLoaderStatus, store.errorMsg]).toEqual([status, words])
+  if (status === 'success') expect(store.gossipData.id).toBe(7)
 })
 
 test('who follows an author needs a nickname first, is offered news once a day, and never when they stop', async () => {

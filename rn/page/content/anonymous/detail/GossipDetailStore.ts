@@ -52,6 +52,7 @@ import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterR
 import { supportGift } from '@/page/growth/supportGift'
 
 export const deletedCode = 30023
+export const deletedText = '该帖子已被删除'
 /** The post is to be reached through its circle. */
 export const circleCode = 30035
 
@@ -203,7 +204,7 @@ export class GossipDetailStore extends GossipCommentingStore {
         if (this.headerLoaderStatus === 'deleted' && code !== deletedCode) return
         this.headerLoaderStatus = code === deletedCode ? 'deleted' : 'error'
         // Of any other failure the page tells in passing: it can be tried again.
-        if (code === deletedCode) this.errorMsg = err_to_msg(error)
+        if (code === deletedCode) this.errorMsg = err_to_msg(error, deletedText)
         // Who has to come through the circle does not read the copy meanwhile.
         if (code === circleCode) this.headerData = {}
       })
@@ -216,7 +217,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     // The server may have said so already, in its own words.
     if (this.headerLoaderStatus === 'deleted') return
     this.headerLoaderStatus = 'deleted'
-    this.errorMsg = '该帖子已被删除'
+    this.errorMsg = deletedText
   }
 
   /** Takes new counts and states. What is hidden stays hidden. */

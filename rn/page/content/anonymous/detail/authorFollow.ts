@@ -34,7 +34,8 @@ export async function followAuthor({ react_id, post, is_follow, onAnswer }: Foll
     if (follow_status === 0) openSchemaThrottle(react_id, screenRoute('GossipUniqNameEdit', { fr: 7 }))
     return false
   }
-  toast(`${is_follow ? '已关注' : '已取消关注'}\n"${author_info?.name ?? ''}"`)
+  const name = author_info?.name
+  toast((is_follow ? '已关注' : '已取消关注') + (name ? `\n"${name}"` : ''))
   gossipAuthorFollowed.send({ follow: is_follow, guid })
   return true
 }

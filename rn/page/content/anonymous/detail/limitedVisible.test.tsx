@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { passTime } from '@test/clock'
+import { nextTap, passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
@@ -17,7 +17,10 @@ async function openLimited(below: Page) {
   await page.findByText(/^评论/)
   return page
 }
-const goBack = (page: Page) => fireEvent.click(page.getByLabelText('返回'))
+/** By a double tap. */
+const goBack = (page: Page) => {
+  for (let tap = 0; tap < 2; tap++) fireEvent.click(page.getByLabelText('返回'))
+}
 
 test('who leaves a post that shows for a short time is asked first; nothing is left to lose the next time', async () => {
   const below = await openPage(<Text>上一页</Text>)
@@ -25,8 +28,10 @@ test('who leaves a post that shows for a short time is asked first; nothing is l
   await page.findByText(words)
   goBack(page)
   expect(await answerHost(page.host, '再看看')).toMatchObject(question)
+  expect(page.host.overlays.shown).toEqual([])
   expect(openPages(page)).toBe(2)
   page.getByText(words)
+  await nextTap()
   goBack(page)
   await answerHost(page.host, '确定退出')
   await expect.poll(() => openPages(page)).toBe(1)

@@ -1,7 +1,8 @@
 import { record } from '@/core/record/record'
+import { ifAny } from '@/page/content/record/gossip/checkTrue'
 import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
 
-const handedOver = record({ gossip, info: gossip })
+const handedOver = record({ gossip: ifAny(gossip), info: ifAny(gossip) })
 
 /** The copy of the post that the page was opened with. */
 export function openedGossip(data: unknown): Gossip | undefined {

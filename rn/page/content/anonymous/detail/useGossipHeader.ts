@@ -3,10 +3,16 @@ import { setEdgeSlide } from '@/core/device/swipe'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { pageTrackOf } from '@/core/page/PageTrack'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { trackCombinedShow, trackShow } from '@/page/content/anonymous/detail/detailRecords'
-import { circleCode, deletedCode, type GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
+import {
+  circleCode,
+  deletedCode,
+  deletedText,
+  type GossipDetailStore,
+} from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
 import { fetchReferendumGossip } from '@/page/content/anonymous/detail/referendum/fetchReferendumGossip'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
@@ -15,6 +21,7 @@ import type { GossipDetailCommentStore } from '@/page/content/comment/store/Goss
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
+import { checkTrue } from '@/page/content/record/gossip/checkTrue'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Page {
@@ -24,12 +31,17 @@ interface Page {
   route: GossipDetailRoute
 }
 
+/** Who has left the page meanwhile is not led anywhere. */
+const isOpen = (react_id: string) => pageTrackOf(react_id) !== undefined
+
 /** Loads the post, or leads to where it is shown instead. */
 export function useGossipHeader({ store, referendumStore, commentStore, route }: Page) {
   const { react_id } = usePageContext()
 
   const fetchHeaderData = useCallback(async () => {
-    const openScored = (post: Gossip) => redirect2ScoringDetail(react_id, post, route.src_biz_scene)
+    const openScored = (post: Gossip) => {
+      if (isOpen(react_id)) redirect2ScoringDetail(react_id, post, route.src_biz_scene)
+    }
     // The opener's copy may tell as much.
     if (isScored(store.gossipData)) return openScored(store.gossipData)
     try {
@@ -45,7 +57,7 @@ export function useGossipHeader({ store, referendumStore, commentStore, route }:
         trackCombinedShow(store, route)
       }
       store.prepareInput()
-      if (show_update_uniqname_guide === 1) openUniqNicknameGuidePage(react_id, { fr: 4 })
+      if (show_update_uniqname_guide === 1 && isOpen(react_id)) openUniqNicknameGuidePage(react_id, { fr: 4 })
     } catch (error) {
       if (leadElsewhere(react_id, route.gid, error)) return
       toast_error_handler(error)
@@ -71,7 +83,8 @@ export function leadElsewhere(react_id: string, id: string, error: unknown) {
   const code = codeOf(err_code)
   if (code === deletedCode) sendGossipDeleteBroadcast({ id })
   else if (code !== circleCode) return false
-  if (code === circleCode && webcid) redirectToPage({ react_id }, 'GossipCircle', { webcid })
-  else goBack(react_id, 1000, err_to_msg(error))
+  if (!isOpen(react_id)) return true
+  if (code === circleCode && checkTrue(webcid)) redirectToPage({ react_id }, 'GossipCircle', { webcid })
+  else goBack(react_id, 1000, err_to_msg(error, code === deletedCode ? deletedText : undefined))
   return true
 }

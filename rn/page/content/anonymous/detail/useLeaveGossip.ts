@@ -5,6 +5,7 @@ import { showDialog } from '@/core/message/showDialog'
 import { goBack } from '@/core/navigation/goBack'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import {
   getBurnAfterReadStatus,
@@ -29,7 +30,7 @@ export function useLeaveGossip(store: GossipDetailStore) {
     }
     goBack(react_id)
   }
-  const handleBackPress = () => {
+  const handleBackPress = useTapOnce(() => {
     const isHidden = store.limitedVisibleContentHidden || !store.detailContentReady
     if (!shouldWarnBeforeLeavingLimitedVisible(store.gossipData, isHidden)) {
       leave()
@@ -39,7 +40,7 @@ export function useLeaveGossip(store: GossipDetailStore) {
       { text: '再看看', style: 'cancel' },
       { text: '确定退出', onPress: leave },
     ])
-  }
+  })
   useBackButton(handleBackPress)
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
-import { id } from '@/core/record/values'
+import { idIfAny } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
 
 export interface WrittenVote {
@@ -13,7 +13,7 @@ export interface WrittenVote {
   allow_direct_view: number
 }
 
-const created = record({ vote_id: id })
+const created = record({ vote_id: idIfAny })
 
 export const createVoteApi = ({ auth_info, req }: PageContextValue, webcid: string, vote: WrittenVote) => {
   const params = { ...auth_info, ...req.query, webcid, u: auth_info.u, vote_info: toJson(vote) }

@@ -54,5 +54,5 @@ const followStatusEvent = 'change_gossip_follow_status'
 /** The member follows an anonymous author, or no longer does. The host raises it too. */
 export const gossipAuthorFollowed = {
   send: (change: { follow: number; guid: string }) => DeviceEventEmitter.emit(followStatusEvent, change),
-  ...hostEventOf(followStatusEvent, record({ follow: number, guid: text }, 'guid')),
+  ...hostEventOf(followStatusEvent, record({ follow: number, guid: text }, 'guid', 'follow')),
 }

@@ -2,11 +2,12 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { ifAny } from '@/page/content/record/gossip/checkTrue'
 import { gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 const detailHeader = record({
-  gossip,
+  gossip: ifAny(gossip),
   /** The member only looks at the circle, and may not write there. */
   is_general_circle_glanced: flag,
   is_company_circle_glanced: flag,

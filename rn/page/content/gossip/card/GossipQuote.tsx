@@ -25,10 +25,20 @@ const { Box, Lines, Head, Excerpt } = makeParts(tokens => ({
   Excerpt: text({ fontSize: 13, lineHeight: 19, color: tokens['common-secondary'] }),
 }))
 
+/** Of a quoted post; one in which nothing is left was deleted. */
+function excerptOf({ title, text, vote, video, pics }: Gossip) {
+  const words = text?.trim() || vote?.subject
+  if (words) return words
+  if (video) return '[视频]'
+  if (pics?.length) return '[图片]'
+  return title ? undefined : '该帖子已被删除'
+}
+
 /** What a post is about: another post, a piece of news, a file. */
 export function GossipQuote({ gossip: { shared_gossip: quoted, news_gossip: news, file } }: { gossip: Gossip }) {
   const context = usePageContext()
   const { tokens } = useTheme()
+  const excerpt = quoted && excerptOf(quoted)
   return (
     <>
       {quoted ? (
@@ -38,7 +48,7 @@ export function GossipQuote({ gossip: { shared_gossip: quoted, news_gossip: news
         >
           <Lines>
             <Head numberOfLines={1}>{quoted.title || quoted.author_info?.name || '匿名用户'}</Head>
-            <Excerpt numberOfLines={2}>{quoted.text?.trim() || '该帖子已被删除'}</Excerpt>
+            {excerpt ? <Excerpt numberOfLines={2}>{excerpt}</Excerpt> : null}
           </Lines>
         </Box>
       ) : null}

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, listOf, number, text } from '@/core/record/values'
+import { id, listOf, number, text } from '@/core/record/values'
 import { pings } from '@/page/content/record/feed/pings'
 
 const fields = record({
@@ -11,7 +11,7 @@ const fields = record({
   /** A group opens its own entries instead of being a choice. */
   sub_items: (value: unknown): UnwillEntry[] | undefined => entries(value),
   /** Who may see an anonymous post in its circle from then on. */
-  state: asItCame<unknown>(),
+  state: id,
   icon: text,
   desc: text,
   /** Thanks for a choice within the group. */

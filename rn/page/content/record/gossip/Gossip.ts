@@ -20,12 +20,14 @@ const topic = record({ id, name: text, circle_type: number, target: text })
 
 /** Sizes in pixels; `local_url` is the file of a picture that was just published. */
 const pictureFields = record(
-  { url: text, turl: text, w: number, h: number, x: number, y: number, tx: number, ty: number, local_url: text },
+  { url: filledText, turl: text, w: number, h: number, x: number, y: number, tx: number, ty: number, local_url: text },
   'url',
 )
-/** Some lists name the small picture alone. */
-const picture: Shape<GossipPicture> = value =>
-  pictureFields(value) ?? pictureFields({ ...(value as object), url: (value as GossipPicture | null)?.turl })
+/** Some lists name the small picture alone, and one that was just published may have its file alone. */
+const picture: Shape<GossipPicture> = value => {
+  const { turl, local_url } = Object(value) as GossipPicture
+  return pictureFields(value) ?? pictureFields({ ...Object(value), url: turl || local_url })
+}
 
 const menuFields = { text, type: number }
 const menuEntry = record({ ...menuFields, sub_items: listOf(record(menuFields)) })
@@ -151,7 +153,7 @@ const fields = record({
       interact_uv: number,
     }),
   ),
-  scoring_object: record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number }),
+  scoring_object: ifAny(record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number })),
   my_score: number,
   wish_card_data: wishCard,
   special_post_info: record({

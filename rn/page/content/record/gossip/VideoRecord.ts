@@ -1,9 +1,9 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, listOf, number, text } from '@/core/record/values'
+import { ifAny } from '@/page/content/record/gossip/checkTrue'
 
-/** The video of a post, real-name or anonymous. */
-export const videoRecord = record({
+const fields = record({
   url: text,
   turl: text,
   /** Where its file lies while the post is still being published. */
@@ -26,4 +26,8 @@ export const videoRecord = record({
   click_pings: listOf(text),
 })
 
-export interface VideoRecord extends Shaped<typeof videoRecord> {}
+/** The video of a post, real-name or anonymous. */
+export interface VideoRecord extends Shaped<typeof fields> {}
+
+/** An empty one would take the place of the pictures. */
+export const videoRecord: Shape<VideoRecord> = ifAny(fields)

@@ -8,7 +8,7 @@ export const timed = 2
 
 /** 0 for a post that stays. */
 export const getBurnAfterReadStatus = (post?: Gossip) =>
-  isBurnAfterReadGossip(post) ? (post?.burn_after_read_info?.status ?? timed) : 0
+  isBurnAfterReadGossip(post) ? post?.burn_after_read_info?.status || timed : 0
 
 export const isTimed = (post?: Gossip) => isBurnAfterReadGossip(post) && getBurnAfterReadStatus(post) !== own
 

@@ -63,7 +63,8 @@ export const GossipDetailMenu = observer(function GossipDetailMenu({ forbidShare
     if (detailStore.gossipData.id === undefined) return
     if (forbidShare) return toast(forColleagues)
     const menu = await showProgressWhenSlow(detailStore.getMenuOptions(Boolean(referendumStore.referendumGossip)))
-    if (menu?.length) setOpening(opening + 1)
+    // A group may come without anything in it.
+    if (menu?.some(({ sub_items }) => sub_items?.length !== 0)) setOpening(opening + 1)
     else if (menu) toast('暂时没有可用的操作')
   })
 

@@ -49,9 +49,9 @@ export function chooseDetailEntry(unWill: UnwillEntry, tip: string | undefined, 
     [menuTypes.takePickBack]: () => detailStore.changeExcellentGossip(0),
   }
   const act = own[type]
-  if (state !== undefined && state !== null)
+  if (act) act()
+  else if (state !== undefined)
     afterSheet(() => changeGossipVisible(detailStore, state, desc || text, gossip.combo_circle_type === 'intern'))
-  else if (act) act()
   else
     handleGossipCommonUnwillAction({
       context,

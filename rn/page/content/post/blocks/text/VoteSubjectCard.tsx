@@ -4,7 +4,7 @@ import { part, text, view } from '@/components/parts/Part'
 import { PaleGradient } from '@/page/content/post/blocks/text/PaleGradient'
 
 interface Props {
-  info?: { subject?: string; options?: { option_content?: string }[] } | null
+  info?: { subject?: string; options?: { option_content?: string }[] | null } | null
 }
 
 const { Panel, Subject, Options, Option, OptionText } = makeParts(tokens => ({
@@ -20,11 +20,11 @@ const end = { x: 0.8, y: 0.5 }
 /** What a vote asks, and its answers, only to be read. */
 export const VoteSubjectCard = memo(function VoteSubjectCard({ info }: Props) {
   if (!info) return null
-  const { subject, options = [] } = info
+  const { subject, options } = info
   return (
     <Panel end={end}>
       <Subject>{subject}</Subject>
-      {options.length > 0 ? (
+      {options?.length ? (
         <Options>
           {options.map(({ option_content }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two answers may read the same
