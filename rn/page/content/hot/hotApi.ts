@@ -1,8 +1,9 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { circleId } from '@/page/content/record/circle/CircleEntrance'
 import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 
 /** Until the server's own names are known, these stand for them: nothing else spells them out. */
@@ -81,19 +82,23 @@ export interface RankedCreator extends Shaped<typeof creator> {}
 export const getCreatorRankApi = () =>
   kel_get(hotPaths.creators).then(readAs(record({ update_desc: text, list: listOf(creator) })))
 
-const company = record({
-  webcid: text,
-  c_name: text,
-  logo: text,
-  /** Shown as it came. */
-  score: text,
-  is_new: flag,
-  /** Places gained, or lost below 0. */
-  rank_change: number,
-})
+const company = record(
+  {
+    /** Not of all: some have no page. */
+    webcid: value => text(circleId(value)),
+    c_name: filledText,
+    logo: text,
+    /** Shown as it came. */
+    score: text,
+    is_new: flag,
+    /** Places gained, or lost below 0. */
+    rank_change: number,
+  },
+  'c_name',
+)
 export interface RankedCompany extends Shaped<typeof company> {}
 
-const companyTab = record({ id, name: text }, 'id')
+const companyTab = record({ id, name: filledText }, 'id', 'name')
 export interface CompanyWellTab extends Shaped<typeof companyTab> {}
 
 export const getCompanyWellTabs = () => kel_get(hotPaths.companyTabs).then(readList(companyTab))
@@ -128,21 +133,24 @@ interface BoardQuery {
 export const getBoardList = (params: BoardQuery) =>
   kel_get('bizjobs/company/proxy/23q4zal/board-list', { ...params }, AppConfig.node).then(readAs(record(board)))
 
-const aiRankTab = record({ name: text, type: text, rank_dimension: text }, 'name')
+const aiRankTab = record({ name: filledText, type: text, rank_dimension: text }, 'name')
 export interface AiRankTab extends Shaped<typeof aiRankTab> {}
 
 export const getAiRankTabs = () => kel_get(hotPaths.aiTabs).then(readList(aiRankTab))
 
-const aiProduct = record({
-  product_name: text,
-  icon: text,
-  /** Shown as it came; 0 is one too. */
-  hot_index: text,
-  hot_review: text,
-  discuss_count: number,
-  rank: text,
-  target: text,
-})
+const aiProduct = record(
+  {
+    product_name: filledText,
+    icon: text,
+    /** Shown as it came; 0 is one too. */
+    hot_index: text,
+    hot_review: text,
+    discuss_count: number,
+    rank: text,
+    target: text,
+  },
+  'product_name',
+)
 export interface AiProduct extends Shaped<typeof aiProduct> {}
 
 export const getAiCategoryRank = (params: { rank_dimension: string }) =>

@@ -37,7 +37,8 @@ import { expChanged, openEditEduExp } from '@/page/profile/edit/editExperience'
 
 function openState(req: RouteRecord) {
   const { webcid = '', tab_id = talkTab } = getReqFieldsCompatibility(req, ['webcid', 'tab_id'])
-  return { selectWebcid: webcid, selectTabId: tab_id, tabLoaded: false }
+  // Pages of the app hand over a number.
+  return { selectWebcid: String(webcid), selectTabId: tab_id, tabLoaded: false }
 }
 
 /** The schools of the member, and what goes on among those who went there too. */

@@ -1,8 +1,9 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, listOf, number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
+import { circleId } from '@/page/content/record/circle/CircleEntrance'
 import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { contactCardData } from '@/page/network/ContactCardData'
 
@@ -13,7 +14,7 @@ const school = record(
     webcid: text,
     sid: id,
     /** Of the circle into which its alumni write. */
-    general_circle_id: id,
+    general_circle_id: circleId,
     name: text,
     logo: text,
     /** How many there are, in words. */
@@ -24,7 +25,7 @@ const school = record(
 
 export interface AlumniSchool extends Shaped<typeof school> {}
 
-const tab = record({ id: text, name: text }, 'id')
+const tab = record({ id: text, name: filledText }, 'id', 'name')
 export interface AlumniTab extends Shaped<typeof tab> {}
 
 const header = record({ entrance_list: listOf(school), tab_list: listOf(tab) })
@@ -45,7 +46,7 @@ export const getFeedsApi = ({ page = 0 }: { page?: number }) =>
     ),
   )
 
-const workTag = record({ tag_key: text, tag_name: text })
+const workTag = record({ tag_key: text, tag_name: filledText }, 'tag_key')
 
 /** A kind of work that alumni do. */
 export interface WorkTag extends Shaped<typeof workTag> {}

@@ -1,6 +1,6 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
 import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
@@ -8,7 +8,11 @@ import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 type Id = number | string
 
-const topic = record({ id, name: text, topic_desc: text, feed_cnt: number, top_gids: asItCame<unknown>() }, 'id')
+const topic = record(
+  { id, name: filledText, topic_desc: filledText, feed_cnt: number, top_gids: asItCame<unknown>() },
+  'id',
+  'name',
+)
 
 /** A topic that lives in one circle, as the editor takes it too. */
 export interface ListedTopic extends Shaped<typeof topic> {}
@@ -44,8 +48,8 @@ export interface TopicRequest {
 }
 
 const header = record({
-  topic_name: text,
-  topic_desc: text,
+  topic_name: filledText,
+  topic_desc: filledText,
   feed_count: number,
   /** 1: whoever writes there may win something. The number is one of our own. */
   topic_show_type: number,

@@ -8,6 +8,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { sorts2 } from '@/page/content/anonymous/list/sorts'
+import { introductionOf } from '@/page/content/circle/combined/circleIntroduction'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { type ContentTabsHandle, ContentTabsWithSort } from '@/page/content/circle/company/ContentTabsWithSort'
 
@@ -30,11 +31,6 @@ const { Block, Head, Facts, Fact, Value, Label, Actions, Action, Arrow } = makeP
   Arrow: view({}, { up: { transform: [{ rotate: '180deg' }] } }),
 }))
 
-interface CoreFact {
-  name?: string
-  value?: number | string
-}
-
 /** What there is to know of a circle, and the tabs of what is written in it. */
 export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goShare, beforeTabCallback }: Props) {
   const circle = useCircle()
@@ -46,8 +42,7 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
   useEffect(() => bar.current?.setTab(activeTabIndex), [activeTabIndex])
 
   const invite = () => openSchemaThrottle(context, screenRoute('CircleInvitePage', { webcid: circle.selectedWebcid }))
-  const { core_area_data_list = [], core_data_show_cnt } = circleTop
-  const facts = core_area_data_list as CoreFact[]
+  const { core_area_data_list: facts = [], core_data_show_cnt } = circleTop
   const fewest = core_data_show_cnt || 2
   const shown = drawerVisible ? facts : facts.slice(0, fewest)
   return (
@@ -78,7 +73,7 @@ export const CircleEntranceBlock = observer(function CircleEntranceBlock({ goSha
               <IconPicture kind="add-friend" size={18} color={tokens['common-secondary']} />
             </Action>
           ) : null}
-          {circle.isCombinationCircle && combined.comboCircleTopInfo ? (
+          {circle.isCombinationCircle && introductionOf(combined).desc ? (
             <Action
               accessibilityLabel="圈子介绍"
               hitSlop={10}

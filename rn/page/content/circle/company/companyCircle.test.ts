@@ -56,6 +56,23 @@ test('in the place of a circle that the member has left the server chooses anoth
   expect(store).toMatchObject({ selectedWebcid: '302', needReload: false, circleSwitching: '', resetList: false })
 })
 
+test.each([
+  [{ combo_circle_info: { combo_circle_id: 0, type: '' } }, { selectedWebcid: '302', isCombinationCircle: 0 }],
+  [
+    { selected_webcid: 0, combo_circle_info: { combo_circle_id: 7 } },
+    { selectedWebcid: '7', isCombinationCircle: 1 },
+  ],
+  [
+    { medal_window: { title: '', desc: '', button_text: '' }, tip_dialogue: {} },
+    { medalInfo: {}, tipDialogue: undefined },
+  ],
+])('what comes empty with a circle is not there: %j', async (more, shown) => {
+  const { store } = await openCircle({
+    answer: (path, reply) => (path.includes('circle_feeds') ? { ...Object(reply), ...more } : reply),
+  })
+  expect(store).toMatchObject(shown)
+})
+
 test('a page of another circle is dropped, and the next one can be asked for; a refresh keeps who may read', async () => {
   const { store } = await openCircle()
   const { mainListStore: list } = store

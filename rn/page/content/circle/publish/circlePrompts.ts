@@ -94,7 +94,8 @@ export function trackCompanyCircleShow(circle: ShownCircle, page: Page) {
 }
 
 export function showMedalDialog(react_id: string, medal: MedalWindow) {
-  const { title, desc = '', button_text = '', button_target } = medal
+  // Nothing else closes it.
+  const { title, desc = '', button_text = '我知道了', button_target } = medal
   trackEvent('company_circle.notification.show')
   const onPress = () => {
     trackEvent('company_circle.notification.click')

@@ -159,7 +159,7 @@ export class CircleTopicStore {
   /** The circle's list knows more of the topic than the header, whichever comes last. */
   private nameTopic() {
     const { topic_id = '' } = this.$request_extra
-    const { topic_name: name, topic_desc, feed_count: feed_cnt } = this.$header_data
+    const { topic_name: name = '', topic_desc, feed_count: feed_cnt } = this.$header_data
     const listed = this.$gossip_source_topics.find(({ id }) => isSameId(id, topic_id))
     if (!listed && isEmptyObject(this.$header_data)) return
     this.set({ $gossip_topics: [listed ?? { id: topic_id, name, topic_desc, feed_cnt, top_gids: '' }] })

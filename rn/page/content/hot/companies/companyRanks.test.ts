@@ -111,8 +111,8 @@ test('a page that brings no new company is followed by the next one, but not for
 
 test('companies without a page of their own are told apart by name, a rank goes on in its version, and a refusal without a text has one', async () => {
   const pages = [
-    { ranking: [{ webcid: '1', c_name: '甲' }, { c_name: '乙' }], more: 1, ver: '20270102080000123456' },
-    { ranking: [{ webcid: 1, c_name: '甲的新名字' }, { c_name: '乙' }, { c_name: '丙' }], more: 1 },
+    { ranking: [{ webcid: '1', c_name: '甲' }, { webcid: 0, c_name: '乙' }, {}], more: 1, ver: '20270102080000123456' },
+    { ranking: [{ webcid: 1, c_name: '甲的新名字' }, { c_name: '乙' }, { webcid: 0, c_name: '丙' }], more: 1 },
   ]
   const asked: string[] = []
   startHost({

@@ -1,11 +1,20 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { id, text } from '@/core/record/values'
 
 /** A circle that the member can go to. Those that join several companies have a number of their own kind. */
-export const circleEntrance = record({ webcid: id, combo_circle_id: id, name: text, icon: text })
+/** Where there is none, 0 may come. */
+export const circleId: Shape<number | string> = value => (Number(value) === 0 ? undefined : id(value))
 
-export interface CircleEntrance extends Shaped<typeof circleEntrance> {}
+const entrance = record({ webcid: circleId, combo_circle_id: circleId, name: text, icon: text })
+
+export interface CircleEntrance extends Shaped<typeof entrance> {}
+
+/** One without any number leads nowhere. */
+export const circleEntrance: Shape<CircleEntrance> = value => {
+  const circle = entrance(value)
+  return circle && entranceId(circle) ? circle : undefined
+}
 
 export const internCircle = '10000'
 

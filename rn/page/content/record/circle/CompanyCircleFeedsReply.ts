@@ -1,18 +1,24 @@
+import { isEmptyObject } from 'es-toolkit'
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
+import { circleId } from '@/page/content/record/circle/CircleEntrance'
 import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 /** One of the tabs of a circle. Its label says which list serves it: 0 if it has none. */
 const circleTab = record({ id, name: text, label: number, publish_type: number }, 'id')
 
-const comboCircleInfo = record({
-  combo_circle_id: id,
-  /** "intern" for that of the interns. */
-  type: text,
-  need_guide: flag,
-  need_produce: flag,
-})
+/** The circle of a company may come with an empty one. */
+const comboCircleInfo = record(
+  {
+    combo_circle_id: circleId,
+    /** "intern" for that of the interns. */
+    type: text,
+    need_guide: flag,
+    need_produce: flag,
+  },
+  'combo_circle_id',
+)
 
 const publishIcon = record({
   show_icon: number,
@@ -23,7 +29,18 @@ const publishIcon = record({
   burn_after_read: flag,
 })
 
-const medal = record({ title: text, desc: text, image: text, button_text: text, button_target: text, type: text })
+const medal = record({
+  title: filledText,
+  desc: filledText,
+  image: filledText,
+  button_text: filledText,
+  button_target: filledText,
+  type: filledText,
+})
+
+const coreFact = record({ name: filledText, value: filledText }, 'name', 'value')
+
+const circleNumber: Shape<string> = value => text(circleId(value))
 
 const circle = record({
   tab_config: record({ circle_tabs: listOf(circleTab), cur_circle_tab: id }),
@@ -34,17 +51,17 @@ const circle = record({
   circle_judge: number,
   /** The circle that was asked for cannot be shown. */
   fail_fast: number,
-  selected_webcid: text,
+  selected_webcid: circleNumber,
   webcid_invalid: flag,
   is_current_company: flag,
-  circle_top: record({ core_area_data_list: listOf(record({})), core_data_show_cnt: number }),
+  circle_top: record({ core_area_data_list: listOf(coreFact), core_data_show_cnt: number }),
   medal_window: medal,
   enable_publish: flag,
   user: record({}),
   tab_notice: number,
   ex_company_free_talk_apply_count: number,
   item_id: id,
-  tip_dialogue: asItCame<unknown>(),
+  tip_dialogue: value => (isEmptyObject(value) ? undefined : value),
   operation_type: number,
   show_free_auth_tip: flag,
   guide_publish_icon: publishIcon,

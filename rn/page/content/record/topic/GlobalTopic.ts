@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, listOf, number, text } from '@/core/record/values'
 
 export const topicCircle = record({
   id,
@@ -15,7 +15,7 @@ export const topicCircle = record({
 export const globalTopic = record(
   {
     id,
-    name: text,
+    name: filledText,
     /** What stands under the name. */
     desc: text,
     /** The app route of its page. */
@@ -24,12 +24,13 @@ export const globalTopic = record(
     feed_count: number,
     /** How many take part, in the server's words, and the logos of their companies. */
     joined_users: text,
-    company_logos: listOf(text),
+    company_logos: listOf(filledText),
     /** In the server's words, while a topic of the member waits to be looked through. */
     review_status: text,
     circles: listOf(topicCircle),
   },
   'id',
+  'name',
 )
 
 /** A topic of the whole community, as lists have it. */

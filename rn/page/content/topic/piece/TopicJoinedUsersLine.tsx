@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, text, view } from '@/components/parts/Part'
@@ -22,14 +23,18 @@ const { Words, Logos, Logo, More } = makeParts(tokens => {
 const most = 6
 
 /** How many take part in a topic, and which companies they come from. */
-export const TopicJoinedUsersLine = ({ data: { joined_users, company_logos = [] }, style }: Props) => (
-  <View style={style}>
-    <Words>{joined_users}</Words>
-    <Logos>
-      {company_logos.slice(0, most).map(uri => (
-        <Logo key={uri} source={{ uri }} />
-      ))}
-      {company_logos.length > most && <More accessibilityLabel="更多公司" source={more} />}
-    </Logos>
-  </View>
-)
+export function TopicJoinedUsersLine({ data: { joined_users, company_logos = [] }, style }: Props) {
+  // Companies without a logo of their own share one.
+  const logos = uniq(company_logos)
+  return (
+    <View style={style}>
+      <Words>{joined_users}</Words>
+      <Logos>
+        {logos.slice(0, most).map(uri => (
+          <Logo key={uri} source={{ uri }} />
+        ))}
+        {logos.length > most && <More accessibilityLabel="更多公司" source={more} />}
+      </Logos>
+    </View>
+  )
+}
