@@ -1,3 +1,5 @@
+import { nextTap, passTime } from '@test/clock'
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -33,6 +35,7 @@ test('a choice is stored, and one that was refused is not shown', async () => {
     await tap(page, label)
     await tap(page, '确定')
     await expect.poll(() => page.queryByText('确定')).toBeNull()
+    passTime(1000)
   }
   await choose('每周 3 次')
   await page.findByText('每周 3 次')
@@ -40,6 +43,30 @@ test('a choice is stored, and one that was refused is not shown', async () => {
   await choose('每天 1 次')
   await expect.poll(() => page.host.overlays.toast?.text).toBe('服务繁忙')
   page.getByText('每周 3 次')
+})
+
+test('of two choices the later one stays, however late the answer to the first comes', async () => {
+  let answerFirst = () => {}
+  const first = new Promise<void>(resolve => {
+    answerFirst = resolve
+  })
+  const page = await openPage('VirtualPhonePrivacyPage', {
+    answer: async (path, reply) => {
+      if (path.includes('settings/virtual_phone') && path.includes('calls_limit=3')) await first
+      return reply
+    },
+  })
+  for (const label of ['每周 3 次', '每天 5 次']) {
+    await tap(page, '设置每日联系次数')
+    await tap(page, label)
+    await tap(page, '确定')
+    await expect.poll(() => page.queryByText('确定')).toBeNull()
+    passTime(1000)
+  }
+  await hostAnswers()
+  answerFirst()
+  await hostAnswers()
+  await page.findByText('每天 5 次')
 })
 
 test('a tap opens its dialog also where the first answer did not come', async () => {
@@ -52,6 +79,9 @@ test('a tap opens its dialog also where the first answer did not come', async ()
   })
   await page.findByText('设置拨打权限')
   expect(rows(page)).toEqual(['设置拨打权限'])
+  await tap(page, '设置拨打权限')
+  await nextTap()
+  expect(page.queryByText('确定')).toBeNull()
   isOffline = false
   await tap(page, '设置拨打权限')
   await page.findByText('谁可以给我拨打虚拟电话')

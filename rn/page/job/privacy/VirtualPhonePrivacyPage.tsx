@@ -48,8 +48,7 @@ export default function VirtualPhonePrivacyPage() {
   const open =
     (dialog: typeof caller, options: readonly PhoneOption[] = []) =>
     async () => {
-      if (options.length === 0) await showProgressWhenSlow(load())
-      dialog.current?.show()
+      if (options.length > 0 || (await showProgressWhenSlow(load()))) dialog.current?.show()
     }
   const frequencyEntry = {
     title: '设置每日联系次数',

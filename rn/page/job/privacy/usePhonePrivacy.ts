@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import {
@@ -13,15 +13,28 @@ export function usePhonePrivacy() {
   const [status, setStatus] = useState<'loading' | 'finished'>('loading')
   const [data, setData] = useState<PhonePrivacyData>({})
 
-  const load = useCallback(() => getPhonePrivacy().then(setData, toast_error_handler), [])
+  /** Answers whether it came. */
+  const load = useCallback(async () => {
+    try {
+      setData(await getPhonePrivacy())
+      return true
+    } catch (error) {
+      toast_error_handler(error)
+      return false
+    }
+  }, [])
   useEffect(() => {
     load().finally(() => setStatus('finished'))
   }, [load])
 
-  const save = (changes: PhonePrivacy) =>
-    showProgressWhenSlow(savePhonePrivacy(changes)).then(
+  /** One after the other: each answer tells all settings, and an older one would undo a newer choice. */
+  const lastSave = useRef(Promise.resolve())
+  const save = (changes: PhonePrivacy) => {
+    const saving = lastSave.current.then(() => savePhonePrivacy(changes))
+    lastSave.current = showProgressWhenSlow(saving).then(
       saved => setData(known => ({ ...known, privacy_data: { ...known.privacy_data, ...changes, ...saved } })),
       toast_error_handler,
     )
+  }
   return { status, data, load, save }
 }
