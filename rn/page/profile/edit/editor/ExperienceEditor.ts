@@ -81,7 +81,9 @@ export class ExperienceEditor {
     const { exp } = this.state
     const isScene = froms.renderSceneGuideFrom.includes(this.route('from') ?? '') && this.route('sign') === 'v1'
     // Until it has come, the route says whether it is stored.
-    return isScene ? Boolean(exp.isSceneNew) : isNewExp({ id: exp.id ?? this.route('id') })
+    const isNew = isNewExp({ id: exp.id ?? this.route('id') })
+    // Not every guide says so of its jobs, and none of studies.
+    return isScene ? Boolean(exp.isSceneNew ?? isNew) : isNew
   }
 
   readonly change = (fields: Partial<EditedState>) => this.dispatch('init', fields)

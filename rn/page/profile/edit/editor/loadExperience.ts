@@ -44,7 +44,10 @@ export async function loadExperience(editor: ExperienceEditor) {
   if (myInfo) editor.change({ myInfo })
   if (isOfStored) {
     const stored = await findStored(editor, id, myInfo).catch(() => undefined)
-    if (!stored) return editor.change({ status: 'error' })
+    if (!stored) {
+      trackCheck(editor, 'no_exp', id)
+      return editor.change({ status: 'error' })
+    }
     const { exp, tags } = editor.state
     const known = (stored.tags ?? []).map(name => ({ name, checked: true }))
     editor.change({
@@ -66,13 +69,14 @@ async function loadSamples({ settings, change }: ExperienceEditor) {
   await reply.then(samples => change({ samples: { ...samples } })).catch(() => {})
 }
 
+const trackCheck = ({ settings }: ExperienceEditor, action: string, exp_id?: number | string, fields?: object) =>
+  ping('profile_batch_check_field_track', { page_type: settings.pageType, action, exp_id, ...fields })
+
 /** Marks the values that the server would refuse by now, and those that the opener names. */
 export async function batchCheckField(editor: ExperienceEditor) {
   const { exp } = editor.state
   const types = editor.getNeedCheckList()
-  const { pageType, judged } = editor.settings
-  const track = (action: string, fields?: object) =>
-    ping('profile_batch_check_field_track', { page_type: pageType, action, exp_id: exp.id, ...fields })
+  const track = (action: string, fields: object) => trackCheck(editor, action, exp.id, fields)
 
   const checkList = toJson(types)
   track('getNeedCheckList', { checkList })
@@ -81,7 +85,7 @@ export async function batchCheckField(editor: ExperienceEditor) {
     const { flags, judgements } = await checkFields(exp, types, editor.page.auth_info.u)
     track('req_ok', { resData: toJson(judgements) })
     const now = editor.state.exp
-    const refused = judged.flatMap(type => {
+    const refused = editor.settings.judged.flatMap(type => {
       const field = InterceptTypeToInfoMap[type] as keyof Experience
       const refill = InfoParamToRefillMap[field] ?? ''
       // The member may have written something else meanwhile.
