@@ -1,6 +1,7 @@
 import { inPage } from '@test/inPage'
+import { openPage } from '@test/openPage'
 import { fireEvent, render, screen } from '@testing-library/react'
-import { Image, NativeModules } from 'react-native'
+import { Image } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { Text } from '@/core/theme/Text'
@@ -80,11 +81,15 @@ test('a stretched banner is as high as if it reached from side to side', () => {
   expect(Number.parseFloat(width) + 24).toBe(Number.parseFloat(height) * 4)
 })
 
-test('the next step waits for the only button of a tip, which may have no word', () => {
-  const dialog = vi.fn()
-  Object.assign(NativeModules.KeltoNative as object, { dialog_v5_a: dialog })
+test('the next step waits for the only button of a tip, which may have no word', async () => {
+  const { host } = await openPage(null)
   const next = vi.fn()
   showDialog({ title: '提示', sub_title: '对方暂不接受沟通' }, next)
-  expect(dialog).toHaveBeenCalledWith('提示', '对方暂不接受沟通', '', false, '', '', next, expect.any(Function))
+  await expect.poll(() => host.overlays.shown).toHaveLength(1)
+  const [dialog] = host.overlays.shown
+  expect(dialog).toMatchObject({ title: '提示', message: '对方暂不接受沟通', buttons: [{ text: '' }] })
+  host.back()
   expect(next).not.toHaveBeenCalled()
+  if (dialog?.kind === 'dialog') host.overlays.close(dialog, dialog.buttons[0]?.onPress)
+  await expect.poll(() => next.mock.calls).toHaveLength(1)
 })

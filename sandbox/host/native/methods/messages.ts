@@ -4,7 +4,10 @@ import type { HostParts } from '../HostParts'
 
 export function messageMethods({ overlays }: HostParts): MessageMethods {
   const showDialog = (title: string, message: string, cancelable: boolean, ...choices: [string, () => void][]) => {
-    const buttons = choices.filter(([text]) => text).map(([text, onPress]) => ({ text, onPress }))
+    const named = choices.filter(([text]) => text)
+    // Without any words the first is still the way on.
+    const drawn = named.length > 0 ? named : choices.slice(0, 1)
+    const buttons = drawn.map(([text, onPress]) => ({ text, onPress }))
     overlays.show({ kind: 'dialog', title, message, mustAnswer: !cancelable, buttons })
   }
 
