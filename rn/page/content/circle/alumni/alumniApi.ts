@@ -1,9 +1,8 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { filledText, id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { circleId } from '@/page/content/record/circle/CircleEntrance'
 import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { contactCardData } from '@/page/network/ContactCardData'
 
@@ -14,7 +13,7 @@ const school = record(
     webcid: text,
     sid: id,
     /** Of the circle into which its alumni write. */
-    general_circle_id: circleId,
+    general_circle_id: idIfAny,
     name: text,
     logo: text,
     /** How many there are, in words. */

@@ -1,12 +1,9 @@
 import { record } from '@/core/record/record'
-import type { Shape, Shaped } from '@/core/record/Shape'
-import { id, text } from '@/core/record/values'
+import type { Shaped } from '@/core/record/Shape'
+import { idIfAny, text } from '@/core/record/values'
 
 /** A circle that the member can go to. Those that join several companies have a number of their own kind. */
-/** Where there is none, 0 may come. */
-export const circleId: Shape<number | string> = value => (Number(value) === 0 ? undefined : id(value))
-
-const entrance = record({ webcid: circleId, combo_circle_id: circleId, name: text, icon: text })
+const entrance = record({ webcid: idIfAny, combo_circle_id: idIfAny, name: text, icon: text })
 
 export interface CircleEntrance extends Shaped<typeof entrance> {}
 

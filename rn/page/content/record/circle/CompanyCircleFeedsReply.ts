@@ -1,8 +1,7 @@
 import { isEmptyObject } from 'es-toolkit'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
-import { circleId } from '@/page/content/record/circle/CircleEntrance'
+import { filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { gossipPage } from '@/page/content/record/gossip/GossipPage'
 
 /** One of the tabs of a circle. Its label says which list serves it: 0 if it has none. */
@@ -11,7 +10,7 @@ const circleTab = record({ id, name: text, label: number, publish_type: number }
 /** The circle of a company may come with an empty one. */
 const comboCircleInfo = record(
   {
-    combo_circle_id: circleId,
+    combo_circle_id: idIfAny,
     /** "intern" for that of the interns. */
     type: text,
     need_guide: flag,
@@ -40,7 +39,7 @@ const medal = record({
 
 const coreFact = record({ name: filledText, value: filledText }, 'name', 'value')
 
-const circleNumber: Shape<string> = value => text(circleId(value))
+const circleNumber: Shape<string> = value => text(idIfAny(value))
 
 const circle = record({
   tab_config: record({ circle_tabs: listOf(circleTab), cur_circle_tab: id }),
