@@ -1,9 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { circleId } from '@/page/content/record/circle/CircleEntrance'
 import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 
 /** Until the server's own names are known, these stand for them: nothing else spells them out. */
@@ -85,7 +84,7 @@ export const getCreatorRankApi = () =>
 const company = record(
   {
     /** Not of all: some have no page. */
-    webcid: value => text(circleId(value)),
+    webcid: value => text(idIfAny(value)),
     c_name: filledText,
     logo: text,
     /** Shown as it came. */

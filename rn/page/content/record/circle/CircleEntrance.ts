@@ -1,5 +1,5 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { idIfAny, text } from '@/core/record/values'
 
 /** A circle that the member can go to. Those that join several companies have a number of their own kind. */
