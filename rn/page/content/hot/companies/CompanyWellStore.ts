@@ -89,7 +89,7 @@ export class CompanyWellStore {
     this.put({ loaderStatus: 'loading' })
     const ask = () => getCompanyWellList({ id: tab.id, page: this.page, size: 30, ver: this.ver })
     try {
-      // Companies that have moved down come again. A page of them alone moves no end: nothing there would ask for the next.
+      // A page without new companies moves no end: nothing there would ask for the next. Those that have moved down come again.
       for (let asked = 0; asked < mostPages && this.loaderStatus === 'loading'; asked++) {
         const { length } = this.list
         const answer = await this.requests.next(ask, page => this.takePage(page))
@@ -106,10 +106,8 @@ export class CompanyWellStore {
   private takePage({ ver, ranking = [], more }: CompanyWellPage) {
     const known = this.listKeys
     const fresh = ranking.filter(company => !known.has(companyKey(company)) && known.add(companyKey(company)))
-    // A page without any company is the end, whatever it says.
-    const goesOn = more && ranking.length > 0
     const list = [...this.list, ...fresh]
-    this.put({ ver, list, page: this.page + 1, loaderStatus: goesOn ? 'loading' : 'empty' })
+    this.put({ ver, list, page: this.page + 1, loaderStatus: more ? 'loading' : 'empty' })
   }
 
   /** A tab without its banner is as good. */

@@ -96,7 +96,8 @@ test('a page that brings no new company is followed by the next one, but not for
     answer(path, reply) {
       if (!path.includes('hot_rank/companies')) return reply
       asked.push(path)
-      return { result: 'ok', ranking: [{ c_name: asked.length < last ? '甲' : '乙' }], more: 1 }
+      const ranking = asked.length === 2 ? [] : [{ c_name: asked.length < last ? '甲' : '乙' }]
+      return { result: 'ok', ranking, more: 1 }
     },
   })
   const store = new CompanyWellStore()
