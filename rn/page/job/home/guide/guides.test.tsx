@@ -107,14 +107,21 @@ test('the menu of the host leads to five places, to the subscription in the app 
 
 test('the veil over the new ways waits until the member looks at the tab, and for a server that answers', async () => {
   let asked = 0
-  const answer = (path: string, reply: unknown) => {
+  let leave = () => {}
+  const hasLeft = new Promise<void>(resolve => {
+    leave = resolve
+  })
+  const answer = async (path: string, reply: unknown) => {
     if (!path.includes('get/showGuide')) return reply
     asked += 1
-    return asked === 2 ? { result: 'error' } : reply
+    const isDown = asked === 2
+    await hasLeft
+    return isDown ? { result: 'error' } : reply
   }
   const page = await open('14', { answer })
   const isTopPage = vi.spyOn(NativeModules.KeltoNative, 'isTopPage')
   act(() => page.host.open('vornkelto://friends'))
+  leave()
   await page.findByText('待上传')
   await expect.poll(() => isTopPage.mock.calls.length).toBe(1)
   expect(page.host.jobTab.guide).toBeUndefined()
