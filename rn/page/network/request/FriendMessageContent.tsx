@@ -22,7 +22,7 @@ interface Props {
   myInfo?: UserV3
   toggleListToNext: (kind: 'complete' | 'ignore', task: FriendRequestTask, outcome?: TaskOutcome) => void
   onCardClick?: (task: FriendRequestTask) => void
-  /** Says what accepting is good for. */
+  /** Says that accepting a friend brings influence. */
   showArrowTips?: boolean
   isNewLightspots?: boolean
   pendingHighlightGroup?: number
@@ -114,7 +114,7 @@ export function FriendMessageContent({
           primary: {
             text: '通过',
             icon: 'tick',
-            tip: showArrowTips && isKind(task, 'friend') ? '通过好友可以增加影响力了！' : undefined,
+            tip: showArrowTips ? '通过好友可以增加影响力了！' : undefined,
             onPress: () => settle('accept'),
           },
         }

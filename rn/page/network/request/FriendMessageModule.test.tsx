@@ -93,6 +93,14 @@ test.each(['android', 'ios'] as const)('taps in haste answer one request, on %s'
   expect([block.asked('complete_task'), block.asked('ignore_task')]).toEqual([1, 1])
 })
 
+test.each([
+  [1, 1],
+  [10, 0],
+])('of requests of the kind %i, %i tells a newcomer that friends bring influence', async (type, count) => {
+  const block = await openBlock({ only: { id: 7301, type, title: '孟知微' } })
+  expect(block.queryAllByText('通过好友可以增加影响力了！')).toHaveLength(count)
+})
+
 test('a group request that another administrator has answered gives way', async () => {
   const block = await openBlock({ only: { id: 7302, type: 10, title: '申请入群' } })
   block.tap('忽略')
