@@ -4,7 +4,8 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { openGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
 
 type Page = Awaited<ReturnType<typeof openPage>>
@@ -65,6 +66,18 @@ test('who has left before the answer is here is not led to another page', async 
   await expect.poll(() => titles(page.host).some(title => title.includes('detail_header'))).toBe(true)
   await new Promise(resolve => setTimeout(resolve, 50))
   expect(targets(page.host)).toEqual(['Test'])
+})
+
+test.each([
+  ['stays is led to a nickname', false, ['Test', 'GossipDetailPage', 'GossipUniqNameGuide']],
+  ['leaves before the way to a nickname opens stays away', true, ['Test']],
+])('who %s', async (_, isLeaving, expected) => {
+  const { host, react_id } = await openAbove('gid=51302&egid=e51302')
+  vi.useFakeTimers()
+  openUniqNicknameGuidePage(react_id)
+  if (isLeaving) host.pages.close()
+  await vi.advanceTimersByTimeAsync(600)
+  expect(targets(host)).toEqual(expected)
 })
 
 test('without a network the copy of a post still leads to its scoring page, or stays to be read', async () => {

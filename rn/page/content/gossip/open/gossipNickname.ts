@@ -3,6 +3,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { openRNPage, openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { pageTrackOf } from '@/core/page/PageTrack'
 import type { CommunityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
 
 export const ToastMessage: Record<number, string> = {
@@ -33,7 +34,10 @@ export function updateAvatar(avatar: CommunityIdentity['avatar']) {
 /** The list of nicknames. */
 export const gossipUniqName = () => openSchema('', screenRoute('GossipUniqName'), { from: 'detail' })
 
-/** After a first post, comment or like, the member is led to a nickname. What they did shows first. */
+/** After a first post, comment or like, the member is led to a nickname. What they did shows first: who leaves meanwhile stays away. */
 export const openUniqNicknameGuidePage = (react_id = '', params: object = {}, delay = 500) => {
-  setTimeout(() => openSchema(react_id, screenRoute('GossipUniqNameGuide', params)), delay)
+  const asking = pageTrackOf(react_id)
+  setTimeout(() => {
+    if (pageTrackOf(react_id) === asking) openSchema(react_id, screenRoute('GossipUniqNameGuide', params))
+  }, delay)
 }
