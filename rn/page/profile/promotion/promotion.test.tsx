@@ -1,10 +1,12 @@
+import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, renderHook, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { promotionText } from '@/page/profile/promotion/promotionText'
+import { useBoostGrowthList } from '@/page/profile/promotion/useBoostList'
 
 const type = (input: HTMLElement, value: string) => fireEvent.change(input, { target: { value } })
 
@@ -59,7 +61,7 @@ test.each(['broadcast_userinfo_change', 'user_exp_changed'])(
   'after %s the owner of a profile is asked once to promote it',
   async action => {
     const page = await openPage(profile, {
-      answer: (path, reply) => (path.includes('exposure-dialog-show') ? { result: 'ok', ret: 1 } : reply),
+      answer: (path, reply) => (path.includes('exposure-dialog-show') ? { ret: 1 } : reply),
     })
     await page.findByText('让更多人看到我')
     page.host.open('EditWorkExp')
@@ -88,6 +90,19 @@ test('who has paid for it already is offered nothing', async () => {
   const page = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
   await page.findAllByText('工作经历')
   expect(page.queryByText('让更多人看到我')).toBeNull()
+})
+
+test('people whom a promoted profile has brought come page by page, and a page that failed can be asked for again', async () => {
+  const replies = [
+    { ret: 0, data: { contacts: [{ id: 1005 }], more: 1 } },
+    undefined,
+    { ret: 0, data: { contacts: [{ id: 1007 }] } },
+  ]
+  await openPage(null, { answer: (path, reply) => (path.includes('get_growth_list') ? replies.shift() : reply) })
+  const { result } = renderHook(useBoostGrowthList, { wrapper: inPage() })
+  for (const page of [0, 1, 1, 2]) await act(() => result.current.loadData(page))
+  expect(result.current.data?.contacts?.map(({ id }) => id)).toEqual([1005, 1007])
+  expect(replies).toEqual([])
 })
 
 testDamagedReplies('/user/v5/broadcast_text', answer => openPage('EditTipsPage', { answer }))

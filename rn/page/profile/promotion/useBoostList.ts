@@ -3,7 +3,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, listOf } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
+import { kt_get } from '@/core/request/kt_get'
 import { contactCardData } from '@/page/network/ContactCardData'
 
 const boostList = record({ contacts: listOf(contactCardData), more: flag })
@@ -32,7 +32,7 @@ function useBoostList(path: string) {
       keep(undefined)
     }
     setLoading(true)
-    const reply = await kel_get(path, { page, count }, AppConfig.node).then(boostReply, () => undefined)
+    const reply = await kt_get(path, { page, count }, AppConfig.node).then(boostReply, () => undefined)
     const { contacts = [], more } = known.current ?? {}
     // After a failure the member may ask for the same page again.
     keep({

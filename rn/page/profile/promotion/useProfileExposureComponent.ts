@@ -4,14 +4,14 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { basicInfoChanged } from '@/core/events/userInfoChanged'
 import { readAs, record } from '@/core/record/record'
 import { number } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
+import { kt_get } from '@/core/request/kt_get'
 import { useGetExposureBtnShow } from '@/page/profile/data/useGetExposureBtnShow'
 import { expChanged } from '@/page/profile/edit/editExperience'
 import { ProfileExposureButton } from '@/page/profile/promotion/ProfileExposureButton'
 import { ProfileExposureDialog } from '@/page/profile/promotion/ProfileExposureDialog'
 
 const dialogPath = 'n/pn/api/redis/get-profile-exposure-dialog-show'
-const askDialog = () => kel_get(dialogPath, null, AppConfig.node).then(readAs(record({ ret: number })))
+const askDialog = () => kt_get(dialogPath, null, AppConfig.node).then(readAs(record({ ret: number })))
 
 /** How the owner is offered to be seen by more people now, if at all. */
 export function useProfileExposureComponent(): ComponentType | undefined {
