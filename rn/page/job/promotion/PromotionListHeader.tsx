@@ -22,9 +22,7 @@ const { Words, Title, Subtitle } = makeParts((tokens, isDark) => ({
 
 export const PromotionListHeader = ({ recommendUser, isPromoter }: Props) => (
   <Words>
-    <Title accessibilityRole="header">
-      {isPromoter ? '推广列表' : recommendUser ? `${recommendUser}正在招聘` : '推荐职位'}
-    </Title>
+    <Title accessibilityRole="header">{isPromoter ? '推广列表' : `${recommendUser}正在招聘`}</Title>
     <Subtitle>{isPromoter ? '你正在推广的职位' : '点击「感兴趣」直接投递'}</Subtitle>
   </Words>
 )

@@ -50,6 +50,13 @@ test('nobody sends a resume to a job of their own', async () => {
   expect(page.queryByText('感兴趣')).toBeNull()
 })
 
+test('jobs behind a post say that somebody is hiring, also when nobody is named', async () => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('gold_account') ? { result: 'ok', job_cards: [{ id: 1, ejid: 'job-1', uid: 1003 }] } : reply
+  const page = await openPage('GoldAccountJobList?post_uid=1003', { answer })
+  await page.findByText('正在招聘')
+})
+
 test('jobs that were looked at show, though their server says in a way of its own that all is well', async () => {
   const page = await openPage('JobDetailMain?ejid=job-62001')
   await page.findAllByText('感兴趣')
