@@ -65,6 +65,15 @@ test('a change just before the way back is stored, and the state of the search s
   expect(await getStored()).toMatchObject(pick(before, ['hunt_state', 'job_hunting_entrance_enhanced', 'p_m_info']))
 })
 
+test('a wish that is added and one that is taken out are recorded under one name', async () => {
+  const page = await openPage('SafeJobHuntPage')
+  await tap(page, '推荐管理')
+  fireEvent.click(await page.findByLabelText('添加期望城市'))
+  await remove(page, '北京')
+  const recorded = page.host.log.entries.filter(({ title }) => title === 'job_set_hunting_form_item_click')
+  expect(recorded.map(({ detail }) => detail)).toMatchObject([{ action: 'add_click' }, { action: 'remove_click' }])
+})
+
 test('changes are stored one after the other, however slow the server is', async () => {
   const late: (() => void)[] = []
   const page = await openAbove({

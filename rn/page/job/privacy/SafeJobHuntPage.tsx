@@ -15,6 +15,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { HuntingPreferenceItems } from '@/page/job/preference/HuntingPreferenceItems'
 import { LocalSelectDialog, type LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import type { UpdateStateData } from '@/page/job/preference/PreferenceState'
+import { itemClicked } from '@/page/job/preference/preferencePing'
 import { SafeJobHuntView } from '@/page/job/privacy/SafeJobHuntView'
 import { guideText, isFinished, updateText } from '@/page/job/privacy/safeTexts'
 import { UnfinishedWords } from '@/page/job/privacy/UnfinishedWords'
@@ -64,7 +65,7 @@ export default function SafeJobHuntPage() {
     if (await store.switchTo(isOn ? 1 : 2)) toast('更新成功')
   }
   const updateStateData: UpdateStateData = (change, tracked) => {
-    if (tracked) track('safe_job_hunt.set_list.item.click', { req, ...tracked })
+    if (tracked) track(itemClicked, { req, ...tracked })
     if (!change) return
     store.form.update(change)
     if (change.jobWantedSettings) store.saveSoon()
