@@ -14,7 +14,7 @@ export function CardLights() {
   const { card = {}, light_gap = 2, light_v2_gap = 2, light_touchable = true, ...row } = useContactCard()
   const { cmf_count = card.cmf, onPressLightDataV2: press } = row
   const told = card.lightdata?.flatMap(({ lightspot }) => lightspot || []) ?? []
-  const lines = told.length > 0 ? told : [getLine2({ ...card, cmf: cmf_count }, true) || getLine2(card, false, true)]
+  const lines = told.length > 0 ? told : [getLine2({ ...card, cmf: cmf_count }, true, !cmf_count)]
   return (
     <>
       {lines.filter(Boolean).map((words, index) => (
