@@ -135,10 +135,10 @@ export class GuideStore {
   }
 
   private addFriend(id: number | string) {
-    const { auth_info, req } = this.options.context
+    const { auth_info } = this.options.context
     const action = CardAction.addFriendClick
     this.tell('network_common_add_friend_card', { frm: from, uid2: auth_info.u, action })
-    cardTrack({ from, req, contact_uid: id, action })
+    cardTrack({ ...this.getPingParams(), from, contact_uid: id, action })
     this.tell('network_tab_guide_page_add_friend', { mode: 'in', u2: id })
     // Whoever is refused has been told.
     tryAddFriend('', auth_info, AppConfig, auth_info.u, id, from, { ignore_toast: true }).catch(() => {})
@@ -206,14 +206,13 @@ export class GuideStore {
     if (show_guide === 0) this.end('time')
   }
 
-  private tell(event_name: string, fields: object = {}) {
+  /** What all records of the guide have in common. */
+  private getPingParams() {
     const { guide_info, context } = this.options
-    ping({
-      event_name,
-      req: context.req,
-      user_type: guide_info.user_type,
-      progress_rate: this.progress_rate,
-      ...fields,
-    })
+    return { req: context.req, user_type: guide_info.user_type, progress_rate: this.progress_rate }
+  }
+
+  private tell(event_name: string, fields: object = {}) {
+    ping({ event_name, ...this.getPingParams(), ...fields })
   }
 }
