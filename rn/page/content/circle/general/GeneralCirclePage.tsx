@@ -78,7 +78,7 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
     order.current = id
     if (tabIndex === 0) recordColumns(`全部-${name}`)
   }
-  const ifAllowed = useIfAllowed()
+  const ifAllowed = useIfAllowed(hasAuthority)
   const publishGossip = (post?: CirclePost) =>
     ifAllowed(() => publishFromPage(page, { store, general_circle_id, fr }, renderTabs[tabIndex]?.id, post))()
 

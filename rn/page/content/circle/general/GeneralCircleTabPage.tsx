@@ -55,7 +55,7 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
     load: () => store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...(tab && { tab }) }),
   })
 
-  const ifAllowed = useIfAllowed()
+  const ifAllowed = useIfAllowed(hasAuthority)
   const publishGossip = (post?: CirclePost) =>
     ifAllowed(() => publishFromTab(react_id, { store, general_circle_id }, post))()
   useAskedInFront(circlePublishAsked, () => publishGossip())

@@ -42,6 +42,17 @@ test.each([
   await expect.poll(() => page.host.overlays.shown.map(({ kind }) => kind)).toEqual(kinds)
 })
 
+test.each([circle(9003), 'MajorFeedList?major_id=9003'])(
+  'who may only look is told so, whatever their profile: %s',
+  async route => {
+    const page = await openPage(route, {
+      answer: (path, reply) => (path.includes('get_profile_level') ? { result: 'ok', profile_level: 0 } : reply),
+    })
+    fireEvent.click(await page.findByLabelText('发布'))
+    await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '同事圈是个私密社区' }])
+  },
+)
+
 test('a post that was written in the tab of the host stands above all others', async () => {
   const page = await openPage(inTab)
   await page.findByText(firstPost)

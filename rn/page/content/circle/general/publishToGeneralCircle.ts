@@ -2,7 +2,6 @@ import { toJson } from '@/core/host/Json'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { GeneralCircleStore } from '@/page/content/circle/general/GeneralCircleStore'
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 import { type GossipPublishParams, publish } from '@/page/content/publish/entrance/publish'
 import { publishGeneralGossip } from '@/page/content/publish/entrance/publishGeneralGossip'
 import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
@@ -32,7 +31,6 @@ export async function publishFromPage(
   tab_id: Id | undefined,
   { topic_id, position, ...options }: CirclePost = {},
 ) {
-  if (!store.hasAuthority) return sendAuthorityEmitter()
   const attempt = { from: 'general_circle', circle_id: general_circle_id, circle_type: 1, topic_id, position }
   if ((await checkOverseaInvalid(attempt)).invalid) return
   const fr = from || 'circle'
@@ -61,7 +59,6 @@ export function publishFromTab(
   { store, general_circle_id }: Circle,
   { topic_id: _topic, position: _position, ...options }: CirclePost = {},
 ) {
-  if (!store.hasAuthority) return sendAuthorityEmitter()
   const { pub_users_source, publish_title: title } = store.circleTop
   const params = {
     ...options,

@@ -51,6 +51,7 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
   const [store] = useState(() => listStore ?? new SameJobCircleStore())
   const { major_id, circle_top, loaderStatus, loadMoreStatus, extraFeedInfo, allMajors } = store
   const { color, circle_name } = circle_top
+  const hasAuthority = !store.is_general_circle_glanced
   // Known before its posts are here, and when they are not to be had.
   const name = circle_name || allMajors.find(({ id }) => isSameId(id, major_id))?.name
 
@@ -90,12 +91,12 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
     store.setPublishData(event as PublishedFromPage, react_id)
   })
 
-  const ifAllowed = useIfAllowed()
+  const ifAllowed = useIfAllowed(hasAuthority)
   const publishGossip = (chosen?: Chosen) => ifAllowed(() => publishToMajor(react_id, store, chosen))()
   const isEmpty = loaderStatus === 'success' && loadMoreStatus !== 'loading'
 
   return (
-    <PageContext value={{ ...page, has_authority: !store.is_general_circle_glanced }}>
+    <PageContext value={{ ...page, has_authority: hasAuthority }}>
       <InCircle
         webcid={store.ecid}
         general_circle_id={major_id}

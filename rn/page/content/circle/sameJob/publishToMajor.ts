@@ -1,6 +1,5 @@
 import { toJson } from '@/core/host/Json'
 import type { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 import { publish } from '@/page/content/publish/entrance/publish'
 import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
 
@@ -15,10 +14,9 @@ export interface Chosen {
 /** Opens the editor for the chosen circle. */
 export async function publishToMajor(
   react_id: string,
-  { major_id, topList, cmty_identity, is_general_circle_glanced }: SameJobCircleStore,
+  { major_id, topList, cmty_identity }: SameJobCircleStore,
   { topic_id, position, gossip_topics }: Chosen = {},
 ) {
-  if (is_general_circle_glanced) return sendAuthorityEmitter()
   const attempt = { from: 'general_circle_tab', circle_id: major_id, circle_type: 1, topic_id, position }
   if ((await checkOverseaInvalid(attempt)).invalid) return
   publish(react_id, major_id, {

@@ -15,7 +15,6 @@ import { CircleTopicHeader } from '@/page/content/circle/topic/CircleTopicHeader
 import { CircleTopicStore, type TopicPosts, type Unauthorized } from '@/page/content/circle/topic/CircleTopicStore'
 import { renderPublishIcon } from '@/page/content/circle/topic/renderPublishIcon'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
-import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
 import { openTopicPublish } from '@/page/content/publish/entrance/openTopicPublish'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
@@ -51,7 +50,6 @@ const CircleTopicPage = observer(function CircleTopicPage() {
   const context = usePageContext()
   const [store] = useState(() => new CircleTopicStore())
   const firstPage = useRef<TopicPosts>(undefined)
-  const ifAllowed = useIfAllowed()
   const { component: _component, ...route } = plainReq(context.req)
   const first = Math.max(
     0,
@@ -77,9 +75,8 @@ const CircleTopicPage = observer(function CircleTopicPage() {
   const isKnown = store.$gossip_topics.length > 0
   // Further pages are the panel's, and need not draw it.
   firstPage.current ??= $init_data
-  const isGlanced = Boolean(store.$is_general_circle_glanced)
-  const publishGossip = ifAllowed(() => {
-    if (isGlanced) return sendAuthorityEmitter()
+  const hasAuthority = !store.$is_general_circle_glanced
+  const publishGossip = useIfAllowed(hasAuthority)(() => {
     const { $gossip_topics, $gossip_source_topics, $cmty_identity: identity, $webcid: webcid = '' } = store
     const resetParams = {
       title: '发到话题',
@@ -104,7 +101,7 @@ const CircleTopicPage = observer(function CircleTopicPage() {
   }
   const status = $noJudge ? 'empty' : $status || 'success'
   return (
-    <PageContext value={{ ...context, has_authority: !isGlanced }}>
+    <PageContext value={{ ...context, has_authority: hasAuthority }}>
       <Page
         pageTitle="话题"
         loaderStatus={status}
