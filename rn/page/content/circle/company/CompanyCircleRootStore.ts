@@ -213,6 +213,8 @@ export class CompanyCircleRootStore extends CirclePromptState {
     const load = {}
     this.latestLoad = load
     const isVoid = () => this.latestLoad !== load
+    // The member sees that it is tried again.
+    if (this.pageStatus === 'error' && this.tabs.length === 0) this.set({ pageStatus: 'loading' })
     try {
       const reply = await getFeedsApi({ page: 0, tab_order, show_header: 1, page_config, ...circle })
       if (isVoid()) return

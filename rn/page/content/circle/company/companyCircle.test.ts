@@ -38,14 +38,16 @@ test('of two quick switches the last one shows, and pages of the circle before a
   expect(postsOf(store.mainListStore)).toHaveLength(10)
 })
 
-test('a circle that fails says why, and can be loaded again', async () => {
+test('a circle that fails says why, and no longer does while it is loaded again', async () => {
   let isDown = true
   const { store } = await openCircle({
     answer: (_path, reply) => (isDown ? { result: 'error', error_code: 41, error_msg: '圈子正在搬家' } : reply),
   })
   expect(store).toMatchObject({ pageStatus: 'error', pageErrorCode: 41, pageErrorMsg: '圈子正在搬家' })
   isDown = false
-  await store.refreshList()
+  const again = store.refreshList()
+  expect(store.pageStatus).toBe('loading')
+  await again
   expect(store).toMatchObject({ pageStatus: 'success', refreshing: false })
 })
 
