@@ -220,3 +220,17 @@ test('a share into the circle of interns is counted, and goes out as one into a 
   await expect.poll(() => hear.mock.calls).toMatchObject([[{ id: 51307, spreads: 3 }]])
   await expect.poll(() => log.entries.map(({ title }) => title)).toContain('combo_circle_publish_succeed')
 })
+
+test('a share that the host has not finished is not counted', async () => {
+  const { context, overlays } = begin()
+  const hear = hearing(gossipActionChanged)
+  const shareFinish = vi.fn()
+  shareGossip({ react_id: context.react_id, channel: 1, gossip: own, shareFinish })
+  await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'share' }])
+  const [panel] = overlays.shown
+  if (panel?.kind === 'share') overlays.close(panel, () => panel.onShare?.(1))
+  await expect.poll(() => shareFinish.mock.calls).toMatchObject([[{ state: 1 }]])
+  // Whatever was told before would be heard first.
+  gossipActionChanged.send({ id: 1 })
+  await expect.poll(() => hear.mock.calls[0]).toMatchObject([{ id: 1 }])
+})

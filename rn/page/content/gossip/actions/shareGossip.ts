@@ -3,7 +3,7 @@ import { toast } from '@/core/message/toast'
 import { Channels } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { getGossipShareInfo } from '@/page/content/gossip/actions/gossipShareInfo'
-import { countShare, GossipShareToChannel, type OnShared } from '@/page/content/gossip/actions/shareToHost'
+import { countShare, GossipShareToChannel, isShared, type OnShared } from '@/page/content/gossip/actions/shareToHost'
 import { publishFields } from '@/page/content/post/actions/publishFields'
 import { cannotShare } from '@/page/content/post/actions/shareInfo'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -29,7 +29,7 @@ export async function shareGossip({ react_id, channel, gossip, operation_id, clo
       toast(cannotShare)
       return
     }
-    countShare(gossip)
+    if (isShared(shared)) countShare(gossip)
     if (channel === Channels.KeltoInternCircle) trackEvent('combo_circle_publish_succeed', { ...internPost, gid: id })
     share.shareFinish?.(shared)
   }
