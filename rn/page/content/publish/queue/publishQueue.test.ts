@@ -80,7 +80,7 @@ test.each([6, 1])('what a card cannot draw of a composed post is left out: ident
   const post_data = { ...task.post_data, vote: { title: '去哪儿', options: '甲,乙' }, mood: '晴' }
   const [card = {}] = getFormatCard([{ ...task, post_data } as PublishTask])
   const { vote, mood } = (card.style1 ?? card) as Record<string, unknown>
-  expect([vote, mood]).toEqual([{ title: '去哪儿' }, '晴'])
+  expect([vote, mood]).toEqual([undefined, '晴'])
 })
 
 test('the text of a template goes first', () => {
