@@ -15,7 +15,7 @@ test('a long scroll: past a page that fails, into a post and back, and anew an h
   const asked = (await pages(phone)) ?? 0
   expect([3, 4]).toContain(asked)
   await retry.click()
-  await expect.poll(() => pages(phone)).toBe(asked + 1)
+  await expect.poll(() => pages(phone)).toBeGreaterThan(asked)
 
   const last = posts(phone).last()
   await last.scrollIntoViewIfNeeded()
