@@ -113,7 +113,13 @@ export class CompanyCircleListStore extends GossipListStore {
       )
     } catch (error) {
       const message = (error as RequestError).err_code ? err_to_msg(error, '加载失败') : '加载失败'
-      runInAction(() => Object.assign(this, { loaderStatus: 'success', loaderErrorMsg: message }))
+      // It has overtaken the first load, whose answer no longer counts: nothing else would end that.
+      const wasLoading = this.loadMoreStatus === 'loading' && !this.requests.isAskingNext
+      runInAction(() => {
+        this.loaderStatus = wasLoading ? 'error' : 'success'
+        if (wasLoading) this.loadMoreStatus = 'success'
+        this.loaderErrorMsg = message
+      })
       throw { ...(error as RequestError), message }
     }
   }

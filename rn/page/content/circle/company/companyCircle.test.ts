@@ -149,3 +149,23 @@ test('a circle that joins companies is asked for in its own way', async () => {
   expect([asked[0]?.has('webcid'), asked[0]?.has('tab_order')]).toEqual([false, false])
   expect(params.webcid).toBe(12)
 })
+
+test('a tab whose first load was overtaken by one that fails says so, and can be loaded again', async () => {
+  const held: (() => void)[] = []
+  const { store } = await openCircle({
+    answer(path, reply) {
+      if (path.includes('tab_id=slow')) return new Promise(resolve => held.push(() => resolve(reply)))
+      return path.includes('tab_id=down') ? { result: 'error', error_code: 41, error_msg: '圈子正在搬家' } : reply
+    },
+  })
+  const { mainListStore: list } = store
+  const params = { ...store.listParams, page: 0 }
+  list.clear()
+  const slow = list.getList({ ...params, tab_id: 'slow' })
+  await expect(list.reloadList({ ...params, tab_id: 'down' })).rejects.toMatchObject({ message: '圈子正在搬家' })
+  for (const answer of held) answer()
+  await slow
+  expect(list).toMatchObject({ list: [], loaderStatus: 'error', loadMoreStatus: 'success' })
+  await list.getList(params)
+  expect(postsOf(list)).toHaveLength(10)
+})
