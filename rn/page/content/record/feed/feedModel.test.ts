@@ -3,7 +3,7 @@ import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 import { AdClickArea, FeedClickArea } from '@/page/content/record/feed/feedEvents'
 import { isFeedItem, showsGossip } from '@/page/content/record/feed/feedIds'
-import { getCardType, isFeed } from '@/page/content/record/feed/getCardType'
+import { getCardType, isFeed, isGossip } from '@/page/content/record/feed/getCardType'
 import { getItemKey, getJobItemKey } from '@/page/content/record/feed/getItemKey'
 import {
   getLikeTypeConfig,
@@ -31,6 +31,14 @@ test.each<[object, string | undefined, boolean]>([
 ])('the card of %j is %s', (item, type, isPost) => {
   expect(getCardType(read(item))).toBe(type)
   expect(isFeed(read(item))).toBe(isPost)
+})
+
+test.each([
+  [{ id: 7, egid: 'e7' }, true],
+  [{ id: 7, egid: '' }, false],
+  [{ id: '', egid: 'e7' }, false],
+])('whether %j is an anonymous post: %s', (item, expected) => {
+  expect(isGossip(item)).toBe(expected)
 })
 
 test.each<[object, number | string, (number | string)?]>([

@@ -15,7 +15,7 @@ export function getCardType(item: FeedItem): FeedStyleKey | undefined {
 }
 
 /** The item is itself an anonymous post. The member's own may lack what others have, such as an id while it is pending. */
-export const isGossip = ({ id, egid, is_my_gossip }: FeedItem) => Boolean(is_my_gossip || (id !== undefined && egid))
+export const isGossip = ({ id, egid, is_my_gossip }: FeedItem) => Boolean(is_my_gossip || (id && egid))
 
 const posts: BlockKey[] = [
   'style1',
