@@ -34,4 +34,7 @@ export function stopClock() {
 }
 
 /** Until then a tap belongs to the one before it. */
-export const nextTap = () => new Promise(resolve => RealTimeout(resolve, 300))
+export async function nextTap() {
+  await new Promise(resolve => RealTimeout(resolve, 300))
+  passTime(1000)
+}
