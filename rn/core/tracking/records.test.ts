@@ -17,7 +17,10 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 /** The records that the host has got, once it has worked off all calls. */
 async function recordsOf(host: ReturnType<typeof startHost>) {
   await new Promise(resolve => setTimeout(resolve, 5))
-  return host.log.entries.filter(({ kind }) => kind === 'track').map(({ title, detail }) => [title, detail])
+  // A page of an earlier test may tell late that it was shown.
+  const isOwn = ({ kind, title }: (typeof host.log.entries)[number]) =>
+    kind === 'track' && !title.endsWith('_page_show')
+  return host.log.entries.filter(isOwn).map(({ title, detail }) => [title, detail])
 }
 
 const page = { react_id: '1', req: { component: 'FeedDetailPage', query: { fr: 'home' }, long: {} } }
