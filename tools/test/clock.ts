@@ -1,7 +1,6 @@
 import { vi } from 'vitest'
 
 const RealDate = Date
-const RealTimeout = setTimeout
 let ahead = 0
 const now = () => RealDate.now() + ahead
 
@@ -31,10 +30,4 @@ export function stopClock() {
   const end = Date.now()
   vi.useRealTimers()
   ahead = Math.max(ahead, end - RealDate.now())
-}
-
-/** Until then a tap belongs to the one before it. */
-export async function nextTap() {
-  await new Promise(resolve => RealTimeout(resolve, 300))
-  passTime(1000)
 }

@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap, passTime } from '@test/clock'
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
@@ -165,7 +165,7 @@ test('an article is collected once the server says so', async () => {
   const collect = async (item: string) => {
     await expect.poll(() => page.queryByText('分享到')).toBeNull()
     passTime(1000)
-    await nextTap()
+    passTime(1000)
     fireEvent.click(page.getByLabelText('更多'))
     fireEvent.click(await page.findByText(item))
   }
@@ -234,7 +234,7 @@ test('a double tap on what leads away is recorded once', async () => {
     fireEvent.click(button)
     fireEvent.click(button)
     await expect.poll(() => asked(page, event)).toBeGreaterThan(before)
-    await nextTap()
+    passTime(1000)
     expect(asked(page, event)).toBe(before + 1)
   }
   await tapTwice(page.getAllByLabelText('曹小溪头像')[0] as HTMLElement, 'open_schema_v2')
@@ -259,7 +259,7 @@ test('a deleted column closes, and a refusal keeps it', async () => {
   await expect.poll(() => page.host.overlays.toast?.text).toMatch(/服务开小差/)
   page.host.switches.mood = 'normal'
   passTime(1000)
-  await nextTap()
+  passTime(1000)
   await removeColumn(page)
   await expect.poll(() => page.host.overlays.toast?.text).toBe('专栏删除成功')
   await expect.poll(() => page.host.pages.front?.target).toBe('ProfileFeedList')

@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -17,7 +17,10 @@ const open = async (switches: Parameters<typeof openPage>[1] = {}) => {
   const tap = async (...names: string[]) => {
     for (const name of names) fireEvent.click((await page.findAllByText(name)).at(-1) as Element)
   }
-  const submit = (name: string) => nextTap().then(() => tap(name))
+  const submit = async (name: string) => {
+    passTime(1000)
+    await tap(name)
+  }
   return { page, tap, submit }
 }
 

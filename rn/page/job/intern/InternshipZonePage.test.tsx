@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
@@ -10,7 +10,10 @@ const tap = async (page: Page, ...names: string[]) => {
   for (const name of names) fireEvent.click(await page.findByText(name))
 }
 
-const submit = (page: Page, name: string) => nextTap().then(() => tap(page, name))
+const submit = async (page: Page, name: string) => {
+  passTime(1000)
+  await tap(page, name)
+}
 
 const told = (page: Page, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
 

@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -15,7 +15,7 @@ async function addPlace(page: OpenedPage, province: string, city: string) {
   await add(page, '期望城市')
   await tap(page, province)
   await tap(page, city)
-  await nextTap()
+  passTime(1000)
 }
 
 const hears = (page: OpenedPage, text: string) => vi.waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))

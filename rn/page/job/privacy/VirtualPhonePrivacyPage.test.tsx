@@ -1,4 +1,4 @@
-import { nextTap, passTime } from '@test/clock'
+import { passTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -80,7 +80,7 @@ test('a tap opens its dialog also where the first answer did not come', async ()
   await page.findByText('设置拨打权限')
   expect(rows(page)).toEqual(['设置拨打权限'])
   await tap(page, '设置拨打权限')
-  await nextTap()
+  passTime(1000)
   expect(page.queryByText('确定')).toBeNull()
   isOffline = false
   await tap(page, '设置拨打权限')

@@ -1,4 +1,4 @@
-import { nextTap, passTime } from '@test/clock'
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
@@ -36,7 +36,7 @@ async function openBlock({ only, answer = (_path, reply) => reply, platform = 'a
     /** With time to read what the button does now. */
     async tapLater(name: string) {
       passTime(1000)
-      await nextTap()
+      passTime(1000)
       tap(name)
     },
     moveTo: (from_page: string, to_page: string) =>

@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor, within } from '@testing-library/react'
 import { View } from 'react-native'
@@ -38,7 +38,7 @@ test('of two steps each hears its own answers, and saved twice there is one entr
   finish()
   finish()
   expect(toast(page)).toBeUndefined()
-  await nextTap()
+  passTime(1000)
   finish()
   await expect.poll(() => toast(page)).toBe('请先完善你的学历信息')
 
@@ -77,7 +77,7 @@ test('of two steps each hears its own answers, and saved twice there is one entr
   await waitFor(() => expect(done).toHaveBeenLastCalledWith(true, 'education'))
   await waitFor(() => expect(next).toHaveBeenCalledOnce())
   done.mockClear()
-  await nextTap()
+  passTime(1000)
   finish()
   await waitFor(() => expect(done).toHaveBeenLastCalledWith(true, 'education'))
   expect(await studies()).toHaveLength(before + 1)
@@ -114,7 +114,7 @@ test('a step whose studies are gone is not done, and asks for new ones', async (
   await waitFor(() => expect(done).toHaveBeenCalledWith(false, 'education'))
   await page.findByText('学校名称')
   fireEvent.click(page.getByText('完成'))
-  await nextTap()
+  passTime(1000)
   fireEvent.click(page.getByText('完成'))
   await expect.poll(() => toast(page)).toBe('请先完善你的学历信息')
 })

@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap, passTime } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
@@ -31,7 +31,7 @@ test('who leaves a post that shows for a short time is asked first; nothing is l
   expect(page.host.overlays.shown).toEqual([])
   expect(openPages(page)).toBe(2)
   page.getByText(words)
-  await nextTap()
+  passTime(1000)
   goBack(page)
   await answerHost(page.host, '确定退出')
   await expect.poll(() => openPages(page)).toBe(1)

@@ -1,4 +1,4 @@
-import { nextTap, passTime } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -125,7 +125,7 @@ test('the publish button of the host writes for the alumni only while their page
   await page.findByText(/^东门那家豆浆店/)
   page.host.open('FeedDetailPage?id=51301')
   page.host.raise('rn_launch_circle_pub', {})
-  await nextTap()
+  passTime(1000)
   expect(page.host.overlays.shown).toEqual([])
   page.host.back()
   page.host.raise('rn_launch_circle_pub', {})

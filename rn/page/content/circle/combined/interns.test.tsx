@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -44,7 +44,7 @@ test('an offer that comes late waits until the circle is in front again', async 
   fireEvent.click((await page.findAllByText('我也要曝光'))[0] as HTMLElement)
   page.host.open('WishActivityDetail')
   offer()
-  await nextTap()
+  passTime(1000)
   expect(page.queryByText('把你的帖子推给大厂员工')).toBeNull()
   page.host.pages.close()
   await page.findByText('把你的帖子推给大厂员工')

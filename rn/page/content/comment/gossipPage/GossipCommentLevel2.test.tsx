@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { layOut } from '@test/layOut'
 import { type OpenedPage, openPage } from '@test/openPage'
@@ -186,7 +186,7 @@ test('whose nickname the server does not take is led to another one, once an ans
     await type(page, '一起吃粉')
     await expect.poll(() => guide.mock.calls.length).toBe(sent)
     fireEvent.click(page.getByLabelText('收起评论'))
-    await nextTap()
+    passTime(1000)
   }
   expect(asked).toBe(1)
 })

@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { act, fireEvent } from '@testing-library/react'
@@ -120,7 +120,7 @@ test.each(rows)('two quick likes on %s are one, and a refusal is told', async (_
   expect([requests(page, 'likecmt'), like.textContent]).toEqual([1, '3'])
 
   isRefused = false
-  await nextTap()
+  passTime(1000)
   fireEvent.click(like)
   await expect.poll(() => like.textContent).toBe('4')
 })
@@ -156,7 +156,7 @@ test.each(rows)('where a like needs a proof of work, none is sent from %s', asyn
   for (const name of ['点赞', '分享评论']) {
     fireEvent.click(page.getByLabelText(name))
     await answerDialog(page, '取消')
-    await nextTap()
+    passTime(1000)
   }
   expect([requests(page, 'likecmt'), shared.mock.calls]).toEqual([0, []])
 })

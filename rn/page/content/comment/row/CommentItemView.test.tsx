@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -36,7 +36,7 @@ test.each([
   const replies = hasIcons ? page.getAllByLabelText('回复') : page.getAllByText('回复')
   for (const reply of replies) {
     fireEvent.click(reply)
-    await nextTap()
+    passTime(1000)
   }
   expect(onReplyPress.mock.calls).toEqual([
     [comment, false, -1],

@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { runInAction } from 'mobx'
@@ -33,7 +33,7 @@ test('what stands under a name leads where the name does', async () => {
   const open = vi.spyOn(NativeModules.KeltoNative, 'open_web').mockReturnValue(undefined)
   for (const words of ['盐粒音画', '营销号']) {
     fireEvent.click(page.getByText(words))
-    await nextTap()
+    passTime(1000)
   }
   const account = [expect.stringContaining('ads/marketing_center?org_id=1002'), '营销号', false, null]
   expect(open.mock.calls).toEqual([account, account])

@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
@@ -29,7 +29,7 @@ test('the member sees the picture, and chooses again when it could not be taken'
   fireEvent.click(page.getByText('微信好友'))
   await expect.poll(() => host.overlays.toast?.text).toBe('图片处理失败')
 
-  await nextTap()
+  passTime(1000)
   takes('/cache/shot.jpg')
   fireEvent.click(page.getByText('微信好友'))
   const share = { kind: 'share', channel: 'wechat', share: { card_icon: '/cache/shot.jpg' } }

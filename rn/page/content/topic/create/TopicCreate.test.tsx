@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -27,7 +27,7 @@ test('a topic is kept when its author leaves, and sent once when they return', a
     },
   })
   const openForm = async () => {
-    await nextTap()
+    passTime(1000)
     fireEvent.click(await square.findByText('创建话题'))
     const form = await square.openTop()
     await form.findByLabelText('话题名称')

@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -60,7 +60,7 @@ test('a project is written, changed and deleted, and the profile follows', async
   await press(again, '保存')
   await list.findByText(/总编辑/)
 
-  await nextTap()
+  passTime(1000)
   await press(list, '校报改版')
   const remove = await (await profile.openTop()).findByText('删除')
   fireEvent.click(remove)

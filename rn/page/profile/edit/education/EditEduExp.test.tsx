@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -65,7 +65,7 @@ test('the first attempt marks what is missing, the second says it, and what is w
   press(form, '保存')
   press(form, '保存')
   expect(toast(form)).toBeUndefined()
-  await nextTap()
+  passTime(1000)
   press(form, '保存')
   await expect.poll(() => toast(form)).toBe('请先完善你的学历信息')
 

@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -67,7 +67,7 @@ async function fillIn(form: OpenedPage, company = '白塔咨询') {
 
 const press = (form: OpenedPage, text: string) => fireEvent.click(form.getByText(text))
 const save = async (form: OpenedPage) => {
-  await nextTap()
+  passTime(1000)
   press(form, '保存')
 }
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text

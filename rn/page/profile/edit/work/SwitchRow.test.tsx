@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -18,7 +18,7 @@ test('who says that a job goes on decides whether others read of it', async () =
 
   fireEvent.click(form.getByText('保存'))
   await form.findByText('请先将之前经历设置结束时间')
-  await nextTap()
+  passTime(1000)
   fireEvent.click(form.getByText('保存'))
   const saved = () => log.entries.find(({ title }) => title.includes('update_bg'))?.detail
   await expect.poll(saved).toMatchObject({ body: expect.stringContaining('no_feed=1') })

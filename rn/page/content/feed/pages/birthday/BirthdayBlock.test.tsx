@@ -1,4 +1,4 @@
-import { nextTap } from '@test/clock'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -33,7 +33,7 @@ test('one wish goes to several friends at once, and who did not get it stays cho
   await expect.poll(() => page.queryByText('发给谁')).toBeNull()
   expect(page.host.overlays.toast?.text).toBe('已为 1 位好友送上祝福')
 
-  await nextTap()
+  passTime(1000)
   fireEvent.click(page.getByText('送祝福'))
   const next = await page.findAllByRole('checkbox', { checked: true })
   expect(next.map(person => person.textContent)).toEqual(['杜若'])
