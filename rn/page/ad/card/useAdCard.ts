@@ -38,7 +38,7 @@ const noAd: AdRecord = {}
 export function useAdCard(props: Options) {
   const { ref, data, resourceData, type, isCircle, leavesAlone, byList } = props
   const context = usePageContext()
-  const ad = watchRecord<AdRecord>(data?.newAdStyle ?? resourceData?.data ?? noAd)
+  const ad = watchRecord<AdRecord>(data?.newAdStyle || resourceData?.data || noAd)
   const { track_list, expire_time, click_coordinate_type, landing_url } = ad
   /** Of the card's outermost view: taps are told with their place in it. */
   const root = useRef<View>(null)

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -57,8 +58,9 @@ test('a post that is too short punches no card, a longer one does, and the card 
   await write(page, '开了三个会')
   await page.findByText('7条内容')
   expect(toastOf(page)).toBe('字数不够，未打卡成功')
-  expect(page.getByText('已打卡 4 天')).toBeTruthy()
+  await page.findByText('已打卡 4 天')
 
+  passTime(1000)
   await tap(page, '今天')
   await write(page, '上午开了三个会，下午把三个会的结论合成了一句话，晚上发现这句话早上就有人说过。')
   await page.findByText('已打卡 5 天')

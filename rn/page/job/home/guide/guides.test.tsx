@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
@@ -127,6 +128,7 @@ test('the veil over the new ways waits until the member looks at the tab, and fo
   expect(page.host.jobTab.guide).toBeUndefined()
   act(() => page.host.pages.close())
   await expect.poll(() => asked).toBe(2)
+  await hostAnswers()
   await leaveAndReturn(page)
   await expect.poll(() => page.host.jobTab.guide).toMatchObject({ hasJob: true })
 })
