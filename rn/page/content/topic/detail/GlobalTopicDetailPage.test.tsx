@@ -54,16 +54,18 @@ test('posts come in the order that the member chooses, or summed up', async () =
 
 test('a post that is too short punches no card, a longer one does, and the card can be shared', async () => {
   const page = await openPage('GlobalTopicDetailPage?id=33')
+  // How many days there are depends on the hour.
+  const days = Number((await page.findByText(/^已打卡 \d 天$/)).textContent?.replace(/\D/g, ''))
   await tap(page, '今天记下了什么？')
   await write(page, '开了三个会')
   await page.findByText('7条内容')
   expect(toastOf(page)).toBe('字数不够，未打卡成功')
-  await page.findByText('已打卡 4 天')
+  await page.findByText(`已打卡 ${days} 天`)
 
   passTime(1000)
   await tap(page, '今天')
   await write(page, '上午开了三个会，下午把三个会的结论合成了一句话，晚上发现这句话早上就有人说过。')
-  await page.findByText('已打卡 5 天')
+  await page.findByText(`已打卡 ${days + 1} 天`)
   await page.findByText('8条内容')
 
   await tap(page, '晒打卡')
