@@ -1,6 +1,7 @@
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { mergePings } from '@/core/tracking/pingUrls'
 import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
 import { CardText } from '@/page/content/post/blocks/text/CardText'
@@ -55,7 +56,15 @@ export function QuestionBody({ feed, question, numberOfLines = 5, isHidden = tru
         numberOfLines={5}
         style={isBesideBadge && !header?.title ? besideBadge : undefined}
       />
-      <CardText {...press} folds text={desc} fontSize={16} lineSpace={3} numberOfLines={numberOfLines} />
+      <CardText
+        {...press}
+        folds
+        text={desc}
+        fontSize={16}
+        lineSpace={3}
+        lineHeight={supportNativeRichText() ? undefined : 25}
+        numberOfLines={numberOfLines}
+      />
       <FeedImageGrid
         images={imgs}
         isHidden={isHidden}
