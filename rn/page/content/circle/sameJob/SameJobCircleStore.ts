@@ -1,7 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { getContentConfig } from '@/core/config/getContentConfig'
 import { hearAll } from '@/core/events/broadcastOf'
-import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import {
@@ -26,6 +25,8 @@ import { type AsFeedPage, asFeedPage } from '@/page/content/record/gossip/Gossip
 type Id = number | string
 type Envelope = AsFeedPage<CircleFeeds>
 
+const noMajor: NonNullable<CircleFeeds['current_profession']> = { id: '', name: '' }
+
 /** What people of the same job write. The member chooses among the circles of all jobs. */
 export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
   /** The chosen circle. Until there is one, nothing is listed. */
@@ -44,7 +45,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
   isTop = false
   override template_id: Envelope['template_id'] = 0
   /** As the server calls the circle. */
-  curMajor: CircleFeeds['current_profession'] = { id: '', name: '' }
+  curMajor = noMajor
   vesper_result: object = {}
   readonly extraFeedInfo = { page_belong: 'general_circle_tab', tab: 'general_circle_tab' }
   /** Where the member was last. */
@@ -75,12 +76,17 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
 
   /** The first load, and the one after a choice. Answers nothing when it fails, and without a circle. */
   readonly initList = async () => {
-    if (!this.major_id) return this.loadChoice()
-    const loading = this.pages.load()
+    if (!this.major_id) return void (await this.pages.load())
     this.getAllMajor().catch(() => {})
     this.getTopicList()
     this.get_publish_config()
-    return loading
+    return this.pages.load()
+  }
+
+  /** Without the posts that were removed, those that follow have moved up to the first page. */
+  override readonly loadMoreData = async () => {
+    if (this.pages.next && this.list.length === 0) this.pages.next = 0
+    return this.pages.loadMore()
   }
 
   readonly setCurMajorId = (id: Id, given?: Id) => {
@@ -142,6 +148,10 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
 
   protected override async askPage(page: number) {
     const { major_id: general_circle_id, cur_tab: tab, ecid } = this
+    if (!general_circle_id) {
+      await this.getAllMajor()
+      return {}
+    }
     return asFeedPage(await getMajorFeedListApi({ page, tab, general_circle_id, ecid }))
   }
 
@@ -149,7 +159,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
     this.tab_config = reply.tab_config
     this.template_id = reply.template_id ?? 0
     this.circle_top = reply.circle_top ?? {}
-    this.curMajor = reply.current_profession
+    this.curMajor = reply.current_profession ?? noMajor
     this.is_general_circle_glanced = reply.is_general_circle_glanced ?? 0
     this.vesper_result = reply.vesper_result ?? {}
   }
@@ -159,16 +169,5 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
     const feeds = envelope.feeds?.filter(item => !isCard(item) || drawsInCircle(item))
     for (const item of feeds ?? []) delete item.common?.unwill_v2
     return super.prepareItems({ ...envelope, feeds }, intake)
-  }
-
-  private async loadChoice() {
-    runInAction(() => (this.loaderStatus = 'loading'))
-    try {
-      await this.getAllMajor()
-      runInAction(() => (this.loaderStatus = 'success'))
-    } catch (error) {
-      runInAction(() => Object.assign(this, { loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') }))
-    }
-    return undefined
   }
 }

@@ -17,10 +17,10 @@ export const gossipPage = record({
 export interface GossipPage extends Shaped<typeof gossipPage> {}
 
 /** The same page as feeds bring theirs. */
-export const asFeedPage = <Page extends GossipPage>({ data, remain, ...rest }: Page) => ({
-  ...rest,
-  feeds: data,
-  remain: Number(remain ?? 0),
+export const asFeedPage = <Page extends GossipPage>(page: Page) => ({
+  ...page,
+  feeds: page.data,
+  remain: Number(page.remain ?? 0),
 })
 
-export type AsFeedPage<Page extends GossipPage> = Omit<Page, 'data' | 'remain'> & FeedEnvelope
+export type AsFeedPage<Page extends GossipPage> = Omit<Page, 'remain'> & FeedEnvelope
