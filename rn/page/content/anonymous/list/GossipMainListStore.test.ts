@@ -2,7 +2,7 @@ import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { GossipMainListStore } from '@/page/content/anonymous/list/GossipMainListStore'
 
-const post = (id: number) => ({ id, egid: `e${id}` })
+const post = (id: number) => ({ id, egid: `e${id}`, hash: id })
 
 /** Pages of posts as the server would send them, one after the other. */
 function openStore(...pages: (object | Promise<object>)[]) {
@@ -31,6 +31,8 @@ test('a next page without posts is asked for once, and again when the member com
   await store.loadMoreData()
   await store.loadMoreData()
   expect(store).toMatchObject({ page: 1, loadMoreStatus: 'empty', list: [{ id: 1 }, { id: 1 }] })
+  // Two rows of one key would be drawn as one.
+  expect(store.list[0]?.uuid).not.toBe(store.list[1]?.uuid)
   expect(asked).toEqual(['0 CN', 'load_more 1', 'load_more 1'])
 })
 

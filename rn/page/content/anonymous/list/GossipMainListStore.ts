@@ -2,6 +2,7 @@ import { omit } from 'es-toolkit'
 import { makeObservable, observable, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
+import { uniqueId } from '@/core/util/uniqueId'
 import { adsParams } from '@/page/ad/adsParams'
 import { GossipListStore, type OnPublish } from '@/page/content/anonymous/list/GossipListStore'
 import { getCacheKey, type KeptList, setCacheData } from '@/page/content/anonymous/list/mainListCache'
@@ -9,7 +10,7 @@ import { KeptFeeds } from '@/page/content/feed/home/KeptFeeds'
 import type { HeardEvent } from '@/page/content/feed/list/FeedListBase'
 import { getGossipApi } from '@/page/content/gossip/api/getGossipApi'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import { stampRequest } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
 
@@ -80,10 +81,14 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
     this.set({ list: this.updateGossipCard(feeds, rest.request_id, true), remain, loaderStatus: 'success' })
   }
 
-  /** Stamps posts as the list shows them. */
+  /** Stamps posts as the list shows them. Pages may repeat one, whose hash would be the key of two rows. */
   readonly updateGossipCard = (list?: readonly FeedItem[] | null, request_id?: string, is_cache?: boolean) => {
-    const { feeds } = updateFeedEnvelopHash({ feeds: [...(list ?? [])], request_id })
-    if (is_cache) for (const item of feeds) item.is_cache = true
+    const feeds = [...(list ?? [])]
+    stampRequest(feeds, request_id)
+    for (const item of feeds) {
+      item.uuid ||= uniqueId()
+      if (is_cache) item.is_cache = true
+    }
     return feeds
   }
 
