@@ -12,6 +12,8 @@ import { FeedList } from '@/page/content/feed/list/FeedList'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
+import type { PublishQueueName } from '@/page/content/publish/queue/publishListeners'
+import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import { getListParams } from '@/page/job/getListParams'
 import { JobCircleContext } from '@/page/job/JobCircleContext'
 
@@ -26,6 +28,7 @@ const { Frame } = makeParts(() => ({ Frame: view({ flex: 1 }) }))
 
 const extraFeedInfo = { tab: 'job_search_circle' }
 const { publishTarget: target } = jobCirclePaths
+const queues: readonly PublishQueueName[] = [[publishTargets.ContentPublishContainer, target]]
 
 /** What the people of the job circle write. */
 export const JobCirclePosts = observer(function JobCirclePosts({ filter, onRefresh }: Props) {
@@ -33,7 +36,7 @@ export const JobCirclePosts = observer(function JobCirclePosts({ filter, onRefre
   const { refreshTrigger } = use(JobCircleContext)
   const [store] = useState(() => new JobSearchCircleFeedStore())
   const scrollViewRef = useRef<FlatList<FeedRow>>(null)
-  usePublishQueue({ store, scrollViewRef, postPubTarget: target })
+  usePublishQueue({ store, scrollViewRef, queues })
 
   const load = () => {
     const { city, lv2 } = getListParams(filter)

@@ -114,6 +114,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     }
     if (hasNone && !this.mayHaveNone) {
       this.loaderErrorMsg = '没有数据'
+      this.takePosition(envelope)
       return false
     }
     this.onFirstPage(envelope, isRefresh)

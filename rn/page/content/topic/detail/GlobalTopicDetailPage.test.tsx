@@ -86,17 +86,20 @@ test('a post counts in its own topic alone', async () => {
   expect(page.queryByText('今年的自评写了四稿，第五稿是老板写的')).toBeNull()
 })
 
-test('a post that fails stands above the others until it is sent again, and counts once', async () => {
+test('a post that fails stands above the others in any order until it is sent again, and counts once', async () => {
   const text = '自评写到第五稿，删回了第一稿'
   const page = await openPage('GlobalTopicDetailPage?id=38')
   await page.findByText('3条内容')
   page.host.switches.mood = 'failing'
   await tap(page, '立即参与')
   await write(page, text)
-  const again = await page.findByText('重新发布')
+  await page.findByText('重新发布')
   expect(page.getByText('3条内容')).toBeTruthy()
   page.host.switches.mood = 'normal'
-  fireEvent.click(again)
+  // That is another list.
+  await tap(page, '最新')
+  await expect.poll(() => asked(page, 'gtopic_feeds')).toHaveLength(2)
+  await tap(page, '重新发布')
   await page.findByText('4条内容')
   expect(page.getAllByText(text)).toHaveLength(1)
 })

@@ -5,6 +5,8 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
+import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
@@ -12,7 +14,8 @@ import type { TopicFeedsReply } from '@/page/content/topic/api/topicFeedApi'
 import { feedCardMap } from '@/page/content/topic/detail/feedCardMap'
 import { GlobalTopicFeedListStore } from '@/page/content/topic/detail/GlobalTopicFeedListStore'
 import { GlobalTopicFeedRow } from '@/page/content/topic/detail/GlobalTopicFeedRow'
-import { hearTopicPublish } from '@/page/content/topic/detail/hearTopicPublish'
+import { hearOtherPublish, topicQueues } from '@/page/content/topic/detail/hearTopicPublish'
+import { isWrittenInto } from '@/page/content/topic/detail/topicPosts'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
 
 interface Props extends Pick<FeedListProps<FeedItem>, 'emptyText' | 'onViewableItemsChanged'> {
@@ -53,22 +56,28 @@ export const GlobalTopicFeedList = observer(function GlobalTopicFeedList({
     const stop = hearAll(
       store.listen(),
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
-      hearTopicPublish({
-        onTaskAdd(posts) {
-          const added = store.onPublishTaskAdded(posts)
-          if (added.length > 0) onPublishTaskAdd?.(added)
-        },
-        onTaskProgressChange: store.onPublishTaskChange,
-        onTaskFail: store.onPublishTaskChange,
-        onTaskDelete: store.onPublishTaskDelete,
-        onTaskSuccess: store.onPublishSuccess,
-      }),
+      hearOtherPublish(store.onPublishSuccess),
     )
     return () => {
       stop()
       store.close()
     }
   }, [store])
+
+  const [queued] = useState(() => ({
+    onPublishTaskAdd: ({ feeds = [] }: AddedPosts) => store.onPublishTaskAdded(feeds),
+    onPublishTaskChange: store.onPublishTaskChange,
+    onPublishTaskDelete: store.onPublishTaskDelete,
+    onPublishTaskSuccess: store.onPublishSuccess,
+  }))
+  usePublishQueue({
+    store: queued,
+    queues: topicQueues,
+    onAdd(posts) {
+      const added = posts.filter(post => isWrittenInto(post, headerData.id))
+      if (added.length > 0) onPublishTaskAdd?.(added)
+    },
+  })
 
   const { mergedFeeds } = store
   // Others would leave a gap.

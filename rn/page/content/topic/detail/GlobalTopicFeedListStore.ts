@@ -34,7 +34,8 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
 
   /** More pages follow. */
   get more() {
-    return this.loadMoreStatus !== 'empty'
+    // After many pages without anything new the footer ends, and the next scroll goes on.
+    return this.loadMoreStatus !== 'empty' || this.remain > 0
   }
 
   get includeItemKeys() {
@@ -51,7 +52,7 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
     this.onReply = onReply
     if (!refresh && this.pages.isShown) return this.loadMoreData()
     if (refresh) {
-      runInAction(() => Object.assign(this, { list: [], page: 0 }))
+      runInAction(() => Object.assign(this, { list: [], page: 0, intake: new FeedIntake() }))
       this.opening = undefined
     }
     this.opening ??= this.pages.load().finally(() => {
@@ -71,13 +72,10 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
   }
 
   /** What the member sends off stands above the posts, if it is for this topic. */
-  readonly onPublishTaskAdded = (posts: readonly PublishTask[]) => {
-    const feeds = posts.filter(post => isWrittenInto(post, this.topic.id))
-    this.onPublishTaskAdd({ feeds })
-    return feeds
-  }
+  readonly onPublishTaskAdded = (posts: readonly PublishTask[]) =>
+    this.onPublishTaskAdd({ feeds: posts.filter(post => isWrittenInto(post, this.topic.id)) })
 
-  readonly onPublishSuccess = (posts: readonly PublishTask[]) => {
+  readonly onPublishSuccess = (posts: readonly PublishTask[] = []) => {
     const [post] = posts
     const isOurs = post && (isWrittenInto(post, this.topic.id) || this.pending.rows.some(this.pending.isOf(post)))
     if (!isOurs) return

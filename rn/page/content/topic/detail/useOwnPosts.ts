@@ -7,7 +7,7 @@ import { dayOf, isWrittenInto, textOf } from '@/page/content/topic/detail/topicP
 
 /** Counts what the member writes into the topic, from whichever page. In some topics a long post punches the day's card. */
 export const useOwnPosts = (store: GlobalTopicDetailStore) =>
-  useEffect(() => hearTopicPublish({ onTaskSuccess: posts => takePost(store, posts) }), [store])
+  useEffect(() => hearTopicPublish(posts => takePost(store, posts)), [store])
 
 function takePost(store: GlobalTopicDetailStore, [post]: readonly PublishTask[]) {
   if (!post || !isWrittenInto(post, store.$header_data.id)) return

@@ -26,6 +26,8 @@ interface Options {
   /** Where the posts of the page go, if it has a target of its own. */
   postPubTarget?: string
   templatePubTarget?: string
+  /** The member has just sent a post off. The store has it already. */
+  onAdd?: (posts: readonly PublishTask[]) => void
   /** A post is online. The store has it already. */
   onSuccess?: (posts: readonly PublishTask[]) => void
   onFail?: (posts: readonly PublishTask[]) => void
@@ -38,10 +40,14 @@ export function usePublishQueue({
   queues = mainQueues,
   postPubTarget,
   templatePubTarget,
+  onAdd,
   onSuccess,
   onFail,
 }: Options) {
-  const add = useEffectEvent((feeds: readonly PublishTask[]) => store.onPublishTaskAdd({ feeds, scrollViewRef }))
+  const add = useEffectEvent((feeds: readonly PublishTask[]) => {
+    store.onPublishTaskAdd({ feeds, scrollViewRef })
+    onAdd?.(feeds)
+  })
   const succeed = useEffectEvent((posts: readonly PublishTask[]) => {
     store.onPublishTaskSuccess(posts)
     onSuccess?.(posts)
