@@ -80,6 +80,30 @@ test.each<[string, Gossip | undefined, object, string, string?]>([
   if (status === 'success') expect(store.gossipData.id).toBe(7)
 })
 
+test('a late answer takes back no follow, and one that was overtaken changes nothing', async () => {
+  const post = { id: 7, guid: 'g7', followed: 0, follow_count: 3, follow_author: 0 }
+  const answers: ((reply: object) => void)[] = []
+  const { store } = open(post, {
+    answer: (path, reply) => {
+      if (path.includes('follow')) return { result: 'ok', follow_status: 1 }
+      return path.includes('detail_header') ? new Promise(resolve => answers.push(resolve)) : reply
+    },
+  })
+  const isAsked = (count: number) => expect.poll(() => answers.length).toBe(count)
+  const older = store.getDetailHeader(params).catch(() => {})
+  await isAsked(1)
+  const newer = store.getDetailHeader(params)
+  await isAsked(2)
+  await store.followGossip({ status: 1 })
+  await store.followCommunity('1')
+  answers[1]?.({ result: 'ok', gossip: { ...post, text: '新' } })
+  await newer
+  answers[0]?.({ result: 'error', error_code: 1 })
+  await older
+  expect(store.headerLoaderStatus).toBe('success')
+  expect(store.gossipData).toMatchObject({ text: '新', followed: 1, follow_count: 4, follow_author: 1 })
+})
+
 test('who follows an author needs a nickname first, is offered news once a day, and never when they stop', async () => {
   let follow_status = 0
   const { host, store } = open(

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { besideRecord } from '@/core/list/besideRecord'
+import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -21,6 +22,7 @@ import {
 } from '@/page/content/anonymous/detail/circleOwnerApi'
 import { detailMenu } from '@/page/content/anonymous/detail/detailMenu'
 import { detailShareRows } from '@/page/content/anonymous/detail/detailShareRows'
+import { takeFollow } from '@/page/content/anonymous/detail/followedPost'
 import {
   getLimitedVisibleMonotonicNow,
   getLimitedVisibleRemainingSeconds,
@@ -36,6 +38,7 @@ import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/gif
 import { readSource } from '@/page/content/feed/detail/readSource'
 import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/page/content/gossip/actions/collectGossip'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
+import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { getUnwillInfo } from '@/page/content/post/actions/getUnwillInfo'
 import {
@@ -92,6 +95,9 @@ export class GossipDetailStore extends GossipCommentingStore {
   limitedVisibleStateReady = false
 
   private stopListening = () => {}
+  /** Of several requests for the post the latest says how the page stands. */
+  private latestHeader?: Promise<GossipHeader> = undefined
+  private readonly slotRequests = new ListRequests()
 
   constructor() {
     super()
@@ -111,6 +117,7 @@ export class GossipDetailStore extends GossipCommentingStore {
       followedByComment: observable,
       contentGlobalConfig: observableRef,
       sharePanel: observableRef,
+      limitedVisibleSyncVersion: observable,
       limitedVisibleDeadline: observable,
       limitedVisibleContentHidden: observable,
       limitedVisibleStateReady: observable,
@@ -187,11 +194,14 @@ export class GossipDetailStore extends GossipCommentingStore {
 
   async getDetailHeader(params: HeaderParams) {
     this.headerLoaderStatus = 'fetching'
+    const asked = askForPost(params)
+    this.latestHeader = asked
+    const isLatest = () => this.latestHeader === asked
     try {
-      const reply = await askForPost(params)
+      const reply = await asked
       runInAction(() => {
         // Another page may have told so meanwhile.
-        if (this.headerLoaderStatus === 'deleted') return
+        if (!isLatest() || this.headerLoaderStatus === 'deleted') return
         this.headerLoaderStatus = 'success'
         this.isCombinationCircle = Boolean(reply.gossip?.from_combo_circle)
         if (reply.gossip) this.headerData = reply
@@ -201,7 +211,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     } catch (error) {
       const code = codeOf((error as RequestError).err_code)
       runInAction(() => {
-        if (this.headerLoaderStatus === 'deleted' && code !== deletedCode) return
+        if (!isLatest() || (this.headerLoaderStatus === 'deleted' && code !== deletedCode)) return
         this.headerLoaderStatus = code === deletedCode ? 'deleted' : 'error'
         // Of any other failure the page tells in passing: it can be tried again.
         if (code === deletedCode) this.errorMsg = err_to_msg(error, deletedText)
@@ -287,7 +297,7 @@ export class GossipDetailStore extends GossipCommentingStore {
       toast(err_to_msg(error, '网络异常'))
       throw error
     }
-    this.takeFollow(status)
+    takeFollow(this.gossipData, status)
     if (post.id !== undefined) sendGossipFollowedBroadcast({ id: post.id, status })
     if (followedByComment) runInAction(() => (this.followedByComment = true))
   }
@@ -297,17 +307,6 @@ export class GossipDetailStore extends GossipCommentingStore {
     const { followed, is_my_gossip } = this.gossipData
     // The member has been told why it failed.
     if (!followed && !is_my_gossip) this.followGossip({ status: 1 }, { followedByComment: true }).catch(() => {})
-  }
-
-  /** Other pages tell it too, and so does what this one has sent. */
-  showFollowed(status: number) {
-    if (Boolean(this.gossipData.followed) !== Boolean(status)) this.takeFollow(status)
-  }
-
-  private takeFollow(status: number) {
-    const { gossipData: post } = this
-    const follow_count = Math.max(0, (post.follow_count ?? 0) + (status ? 1 : -1))
-    changeRecord(post, () => Object.assign(post, { follow_count, followed: status }))
   }
 
   /** Follows who wrote the post, or no longer. */
@@ -387,17 +386,14 @@ export class GossipDetailStore extends GossipCommentingStore {
   async fetchResources(content_id: GossipId, src_biz_scene = '') {
     this.resourceLoaderStatus = 'fetching'
     try {
-      const { resourceSlots = [], pos = 0 } = await fetchResourcesApi({
-        content_type: 2,
-        flow_type: 1,
-        content_id,
-        src_biz_scene,
-      })
-      runInAction(() => {
-        this.resourceLoaderStatus = 'success'
-        this.resourceSlots = resourceSlots
-        this.resourcePosition = pos
-      })
+      await this.slotRequests.first(
+        () => fetchResourcesApi({ content_type: 2, flow_type: 1, content_id, src_biz_scene }),
+        action(({ resourceSlots = [], pos = 0 }) => {
+          this.resourceLoaderStatus = 'success'
+          this.resourceSlots = resourceSlots
+          this.resourcePosition = pos
+        }),
+      )
     } catch (error) {
       runInAction(() => (this.resourceLoaderStatus = 'error'))
       throw error

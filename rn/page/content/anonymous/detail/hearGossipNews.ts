@@ -1,5 +1,6 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import { isSameId } from '@/core/util/isSameId'
+import { showFollowed } from '@/page/content/anonymous/detail/followedPost'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { hearAttitudes } from '@/page/content/feed/detail/comments/hearSupplements'
 import { imagePreviewChanged, tellPreviewChange } from '@/page/content/feed/list/imagePreviewChanged'
@@ -23,7 +24,7 @@ export function hearGossipNews(store: GossipDetailStore) {
       tellPreviewChange(change, { onPost() {}, onGossip: counts => store.updateHeaderGossipAction(counts) }),
     ),
     gossipUpdated.hear(({ id, vote }) => id !== undefined && store.updateHeaderGossipAction({ id, vote })),
-    gossipFollowed.hear(({ id, status }) => isPost(id) && store.showFollowed(status ?? 0)),
+    gossipFollowed.hear(({ id, status }) => isPost(id) && showFollowed(store.gossipData, status)),
     gossipCollected.hear(({ id, is_collected }) => isPost(id) && store.setIsCollected(Boolean(is_collected))),
     gossipDeleted.hear(({ id }) => isPost(id) && store.markDeleted()),
   )

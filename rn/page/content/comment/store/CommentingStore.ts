@@ -22,6 +22,7 @@ export abstract class CommentingStore implements CommentHost {
       commentUserNames: observableRef,
       commentPlaceholder: observable,
       keyboardPanelVisible: observable,
+      isWifi: observable,
       replyData: observableRef,
       setUserNames: action,
       initPlaceholder: action,
@@ -86,7 +87,8 @@ export abstract class CommentingStore implements CommentHost {
   }
 
   readonly fetchNetInfo = async () => {
-    this.isWifi = await isOnWifi()
+    const isWifi = await isOnWifi()
+    runInAction(() => (this.isWifi = isWifi))
   }
 
   /** Who writes decides what the empty input says. */

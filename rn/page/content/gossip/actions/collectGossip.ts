@@ -26,7 +26,7 @@ export async function fetchGossiphDetailCollect({ gossip, context }: { gossip: G
 }
 
 export async function fetchCancelGossiphDetailCollect({ gid, context }: { gid: GossipId; context: PageContextValue }) {
-  const reply = await loading('取消中...', change('remove', context, { target: gid })).catch(tellFailure)
+  const reply = await loading('取消中...', change('remove', context, { gid, target: gid })).catch(tellFailure)
   toast('已移除收藏')
   sendGossipCollectBroadcast({ id: gid, is_collected: 0 })
   return reply
