@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { trackEvent } from '@/core/tracking/trackEvent'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
@@ -47,6 +48,7 @@ export interface GossipItemViewProps {
   /** Lets members comment below the card. */
   handleSendComment?: (comment: QuickComment) => unknown
   longPress?: () => void
+  /** In the place of the usual record of a tap on a topic. */
   topicPing?: (topic: GossipTopic) => void
   imageClickPing?: () => void
   getActionBarData?: () => object
@@ -76,6 +78,8 @@ export const GossipItemView = observer(function GossipItemView({
   const context = usePageContext()
   const gossip = useGossipContent(given)
   const { toDetail, logClickAndGotoDetail = toDetail } = props
+  const recordTopic = ({ id: topic_id }: GossipTopic) =>
+    trackEvent('gossip_list.topic.click', { ...ping_params, gid: gossip.id, topic_id })
   const { openSharePanel, handleShare, handleLike, handleLongPress } = useGossipTaps(gossip, {
     pingParams: ping_params,
     fr: props.gossip_from,
@@ -118,7 +122,7 @@ export const GossipItemView = observer(function GossipItemView({
         onPressImage={props.imageClickPing}
         onPress={logClickAndGotoDetail}
         onLongPress={props.longPress ?? handleLongPress}
-        onPressTopic={props.topicPing}
+        onPressTopic={props.topicPing ?? recordTopic}
         style={belowHeader}
       />
       {children}
