@@ -1,6 +1,6 @@
 import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { fireEvent, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
@@ -33,6 +33,23 @@ test('who is new among the interns says something first; then the circle opens, 
   expect(page.queryByText('产品负责人简历.pdf')).toBeNull()
   fireEvent.click(page.getAllByText('查看简历')[0] as HTMLElement)
   await expect.poll(() => frontOf(page)).toContain('docreader')
+})
+
+test('another order that cannot be loaded can be tried again, over the posts that still stand there', async () => {
+  let isDown = false
+  const page = await openInterns({
+    answer: (path, reply) =>
+      isDown && path.includes('combo_circle_feeds') ? { result: 'error', error_msg: '圈子正在搬家' } : reply,
+  })
+  await page.findAllByText('我也要曝光')
+  isDown = true
+  fireEvent.click(within(page.getByText('新回复').parentElement as HTMLElement).getByRole('button'))
+  fireEvent.click(page.getByText('新发布'))
+  const again = await page.findByText('加载失败，点击重试')
+  isDown = false
+  fireEvent.click(again)
+  await waitFor(() => expect(page.queryByText('加载失败，点击重试')).toBeNull())
+  await page.findAllByText('我也要曝光')
 })
 
 test('an offer that comes late waits until the circle is in front again', async () => {

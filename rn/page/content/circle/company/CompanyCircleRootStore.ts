@@ -201,7 +201,6 @@ export class CompanyCircleRootStore extends CirclePromptState {
     this.set({ circleSwitching: circle, resetList: true, isCombinationCircle: isCombined ? 1 : 0 })
     this.markBadgeAsShown(isCombined, circle)
     await this.initList(circle, isCombined ? 1 : 0)
-    if (this.circleSwitching === circle) this.set({ circleSwitching: '', resetList: false })
   }
 
   /** Loads a circle: what it is, and the first page of its open tab. Without a number the server chooses one. */
@@ -226,6 +225,9 @@ export class CompanyCircleRootStore extends CirclePromptState {
       if (isVoid()) return
       const pageErrorCode = Number((error as RequestError).err_code) || 0
       this.set({ pageErrorCode, pageErrorMsg: err_to_msg(error, '加载失败'), pageStatus: 'error' })
+    } finally {
+      // A switch that was overtaken ends with the load that counts.
+      if (!isVoid()) this.set({ circleSwitching: '', resetList: false })
     }
   }
 
@@ -247,7 +249,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
       this.setObservableGossipList(reply)
       // The member may have opened another tab than the one that was asked for.
       if (tab_id !== undefined && open !== tab_id) this.changeTab(this.tabs.findIndex(({ id }) => id === open))
-      this.pageStatus = 'success'
+      Object.assign(this, { pageStatus: 'success', pageErrorCode: 0, pageErrorMsg: '' })
       this.hitNewUserRule = Boolean(reply.hit_new_user_rule)
       this.needShowFreeVerifyModal = Boolean(reply.need_show_free_verify_modal)
     })

@@ -38,6 +38,23 @@ test('of two quick switches the last one shows, and pages of the circle before a
   expect(postsOf(store.mainListStore)).toHaveLength(10)
 })
 
+test('a circle to which the member returns while it loads is on its way until the latest answer is here', async () => {
+  const held: (() => void)[] = []
+  const { store } = await openCircle({
+    answer: (path, reply) =>
+      path.includes('webcid=303') ? new Promise(resolve => held.push(() => resolve(reply))) : reply,
+  })
+  const first = store.switchCircle(303, 0)
+  const again = store.switchCircle(303, 0)
+  await expect.poll(() => held).toHaveLength(2)
+  held[0]?.()
+  await first
+  expect(store).toMatchObject({ circleSwitching: '303', resetList: true })
+  held[1]?.()
+  await again
+  expect(store).toMatchObject({ circleSwitching: '', resetList: false, pageStatus: 'success' })
+})
+
 test('a circle that fails says why, and no longer does while it is loaded again', async () => {
   let isDown = true
   const { store } = await openCircle({

@@ -13,7 +13,9 @@ export function useCircleTabList(store: CompanyCircleListStore) {
   // The first page may come with the circle.
   const isCircleLoading = circle.refreshing || circle.resetList
   const loadFirst = () => {
-    if (store.list.length > 0 || isCircleLoading) return
+    // Above a first page that has failed there may be posts of the order before: it can still be tried again.
+    const isLoaded = store.list.length > 0 && store.loaderStatus !== 'error'
+    if (isLoaded || isCircleLoading) return
     return store.getList({ ...circle.listParams, page: 0 })
   }
   const loadMore = async () => {
