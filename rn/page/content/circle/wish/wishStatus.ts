@@ -31,7 +31,7 @@ export function getWishStatus(own: OwnRank | undefined, ranking: readonly RankEn
   if (rank === 1) {
     return { rank: '1', description: ['恭喜您，当前是第 ', '1', ' 名，请继续保持！'], ...invitation }
   }
-  const ahead = ranking.findLast(other => (other.rank ?? 0) < rank)
+  const ahead = ranking.findLast(other => (other.rank ?? rank) < rank)
   const gap = scoreOf(ahead?.assist_value) - scoreOf(assist_value)
   const description = ['再增加 ', String(gap), ' 祝福值可以超越前一名，邀请好友帮您助力吧！']
   return { rank: String(rank), description, ...invitation }
