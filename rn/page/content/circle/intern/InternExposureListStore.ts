@@ -88,6 +88,7 @@ export class InternExposureListStore extends GossipListStore {
   readonly changeSort = async (sortMode: string) => {
     if (isSameId(sortMode, this.query.sortMode)) return
     this.setQuery({ sortMode })
+    this.requests.drop()
     runInAction(() => Object.assign(this, { list: [], page: 0, remain: 0 }))
     await this.initData()
   }

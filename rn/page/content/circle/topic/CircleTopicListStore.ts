@@ -47,8 +47,7 @@ export class CircleTopicListStore {
         () => getCircleTopicList(params),
         reply => {
           this.takeFirst(reply)
-          const isEmpty = this.list.length === 0 && !this.remain
-          this.set({ loaderStatus: isEmpty ? 'empty' : 'success', loadMoreStatus: isEmpty ? 'success' : this.footer })
+          this.endLoading()
         },
       )
     } catch (error) {
@@ -75,15 +74,22 @@ export class CircleTopicListStore {
 
   /** Loads the first page anew. What is shown stays until it is here; a failure is the caller's. */
   readonly refreshList = async ({ webcid }: CircleTopicQuery) => {
-    const reply = await this.requests.first(
-      () => getCircleTopicList({ page: 0, webcid }),
-      reply => {
-        this.takeFirst(reply)
-        // A next page that was on its way is void.
-        if (this.loadMoreStatus === 'loading') this.set({ loadMoreStatus: this.footer })
-      },
-    )
-    return { topics: reply?.topics }
+    try {
+      const reply = await this.requests.first(
+        () => getCircleTopicList({ page: 0, webcid }),
+        reply => {
+          this.takeFirst(reply)
+          if (this.loaderStatus === 'loading') this.endLoading()
+          // A next page that was on its way is void.
+          if (this.loadMoreStatus === 'loading') this.set({ loadMoreStatus: this.footer })
+        },
+      )
+      return { topics: reply?.topics }
+    } catch (error) {
+      // It has overtaken the first load, whose answer no longer counts: nothing else would end that.
+      if (this.loaderStatus === 'loading') this.fail('loaderStatus', error)
+      throw error
+    }
   }
 
   readonly changeAuditStatus = (auditStatus: number) => this.set({ auditStatus })
@@ -104,6 +110,11 @@ export class CircleTopicListStore {
 
   private get footer(): LoadStatus {
     return this.remain ? 'success' : 'empty'
+  }
+
+  private endLoading() {
+    const isEmpty = this.list.length === 0 && !this.remain
+    this.set({ loaderStatus: isEmpty ? 'empty' : 'success', loadMoreStatus: isEmpty ? 'success' : this.footer })
   }
 
   private takeFirst({ topics = {}, topic_panel = {}, audit_status = 0 }: TopicPage) {

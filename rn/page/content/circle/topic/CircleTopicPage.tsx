@@ -77,7 +77,9 @@ const CircleTopicPage = observer(function CircleTopicPage() {
   firstPage.current ??= $init_data
   const hasAuthority = !store.$is_general_circle_glanced
   const publishGossip = useIfAllowed(hasAuthority)(() => {
-    const { $gossip_topics, $gossip_source_topics, $cmty_identity: identity, $webcid: webcid = '' } = store
+    const { $gossip_topics, $gossip_source_topics, $cmty_identity: identity, $request_extra } = store
+    // Not every page of posts names the circle.
+    const webcid = store.$webcid ?? $request_extra.webcid
     const resetParams = {
       title: '发到话题',
       circle_type: Number(route.circle_type) || undefined,

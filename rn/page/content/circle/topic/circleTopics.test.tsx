@@ -1,7 +1,9 @@
 import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { CircleTopicListStore } from '@/page/content/circle/topic/CircleTopicListStore'
 
 const ofColleagues = 'CircleTopicPage?topic_id=34&webcid=302&circle_type=5'
 const tap = async (page: OpenedPage, name: string) => fireEvent.click(await page.findByText(name))
@@ -24,6 +26,25 @@ test('the circle lists its topics; a post into one stands there at once and coun
   await page.findByText('5条内容')
   await tap(page, '最新')
   await page.findAllByText('今天好了，但是没有豆子')
+})
+
+test.each([
+  ['success', { result: 'ok', topics: { topic_list: [{ id: 1, name: '咖啡机' }] } }],
+  ['empty', { result: 'ok' }],
+  ['error', failure],
+])('a refresh that overtakes the first load of the topics ends it: %s', async (loaderStatus, answer) => {
+  const answers: ((reply: object) => void)[] = []
+  startHost({ answer: () => new Promise(resolve => answers.push(resolve)) })
+  const store = new CircleTopicListStore()
+  const first = store.getList({ webcid: 302 })
+  const refreshed = store.refreshList({ webcid: 302 }).catch(() => {})
+  await expect.poll(() => answers).toHaveLength(2)
+  answers[1]?.(answer)
+  await refreshed
+  answers[0]?.({ result: 'ok', topics: { topic_list: [{ id: 2, name: '电梯' }] } })
+  await first
+  expect(store.loaderStatus).toBe(loaderStatus)
+  expect(store.list).toHaveLength(loaderStatus === 'success' ? 1 : 0)
 })
 
 test('a topic that cannot be loaded says why, and can be asked for again', async () => {
