@@ -1,4 +1,4 @@
-import { readJson } from '@/core/host/Json'
+import { readHostJson } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchema } from '@/core/navigation/openSchema'
 import { record } from '@/core/record/record'
@@ -13,14 +13,11 @@ const badges = record({
   badge: record({ badges: record({ item_700: record({ items: listOf(record({ type: asItCame<unknown>() })) }) }) }),
 })
 
-/** Nothing from a host that counts none, or says it in a way that nobody can read. */
-export const readCircleBadges = (react_id: string) =>
-  new Promise<readonly CircleBadge[]>(resolve => {
-    if (!KeltoNative.getBadges) return resolve([])
-    KeltoNative.getBadges(react_id, text =>
-      resolve(badges(readJson<unknown>(text, {}))?.badge?.badges?.item_700?.items ?? []),
-    )
-  })
+/** Nothing from a host that counts none, does not answer, or says it in a way that nobody can read. */
+export async function readCircleBadges(react_id: string): Promise<readonly CircleBadge[]> {
+  const told = await readHostJson({ badge: { badges: {} } }, KeltoNative.getBadges, react_id)
+  return badges(told)?.badge?.badges?.item_700?.items ?? []
+}
 
 export const countOf = (badge: CircleBadge, circle: Id = '') => Number(badge[circle]) || 0
 

@@ -19,6 +19,14 @@ test('another circle, and back', async () => {
   expect(page.queryByText(/新品内部代号叫/)).toBeNull()
 })
 
+test('news of the own company are offered also to whoever comes from another circle', async () => {
+  const page = await openPage('GossipCircle?webcid=303')
+  await page.findByText(/新品内部代号叫/)
+  expect(page.queryByText(/^订阅圈子动态/)).toBeNull()
+  fireEvent.click(page.getByText('盐粒音画'))
+  await page.findByText(/^订阅圈子动态/)
+})
+
 test('a tab that was seen before loads anew after the order has changed', async () => {
   const page = await openCircle()
   fireEvent.click(page.getByText('前同事说'))

@@ -59,7 +59,6 @@ export default function CompanyCirclePage() {
     offerExposure()
     trackCompanyCircleShow(reply, page)
     freshness.showMedal()
-    circle.getSubscribeInfo()
     await circle.getCircleBadgeStatus(react_id)
     circle.markBadgeAsShown(circle.isCombinationCircle)
   }
@@ -97,6 +96,7 @@ export default function CompanyCirclePage() {
         kind => showRemindModal(page, kind),
         { scheduler: run => setTimeout(run) },
       ),
+      reaction(() => circle.isOwnCompanyShown, circle.getSubscribeInfo),
       circle.close,
     )
     return () => {

@@ -30,8 +30,10 @@ interface Props {
   refreshPage: () => void
 }
 
-const { Ground, Content } = makeParts(tokens => ({
+const { Ground, Natural, Content } = makeParts(tokens => ({
   Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  /** As high as what it holds: within a highest height, one with `flex` has none on the device. */
+  Natural: view({}),
   Content: view({ flex: 1, minHeight: 480, backgroundColor: tokens['bg-page'] }),
 }))
 
@@ -52,9 +54,9 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
   const rows = [
     <Ground key="header">
       <Animated.View style={header.style}>
-        <Ground onLayout={header.onLayout}>
+        <Natural onLayout={header.onLayout}>
           <CircleHeader />
-        </Ground>
+        </Natural>
       </Animated.View>
       {hideNormalContent || circle.tabs.length === 0 ? null : (
         <>
