@@ -1,3 +1,4 @@
+import { askWithNews } from '@/core/events/askWithNews'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number, text } from '@/core/record/values'
@@ -5,6 +6,7 @@ import { answered } from '@/core/request/answered'
 import { kel_get } from '@/core/request/kel_get'
 import ktRoad, { kt_get } from '@/core/request/kt_get'
 import { devHost, ktGet, ktPost } from '@/core/request/ktRequest'
+import { isSameId } from '@/core/util/isSameId'
 import { globalTopic } from '@/page/content/record/topic/GlobalTopic'
 import { globalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import type { ListType } from '@/page/content/record/topic/ListType'
@@ -16,8 +18,17 @@ const services = '/go_gossip_zephrin/external/v2'
 
 // One topic
 
+/** Whether the member follows it may change while the answer is on its way. */
 export const getTopicHeaderApi = (params: object) =>
-  kel_get('/gossip/v3/gtopic_header', params).then(readAs(record({ data: globalTopicHeaderData })))
+  askWithNews(
+    () => kel_get('/gossip/v3/gtopic_header', params).then(readAs(record({ data: globalTopicHeaderData }))),
+    news =>
+      topicFollowed.hear(({ id, is_followed }) =>
+        news(({ data }) => {
+          if (data && isSameId(data.id, id)) data.is_followed = is_followed
+        }),
+      ),
+  )
 
 export const getTopicInfo = (topic_id: Id) => ktGet('/gossip/v3/gtopic_header', { topic_id })
 

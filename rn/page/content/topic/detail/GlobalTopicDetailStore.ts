@@ -42,6 +42,7 @@ export class GlobalTopicDetailStore {
   $cmty_identity: unknown = undefined
   $ai_product_data?: AiProduct = undefined
   private isFollowing = false
+  private loads = 0
 
   constructor() {
     makeObservable(this, {
@@ -98,19 +99,22 @@ export class GlobalTopicDetailStore {
   /** Loads all but the posts. */
   readonly setRequestExtra = async (extra: TopicRequest) => {
     this.$request_extra = extra
+    this.loads += 1
+    const take = this.unlessOvertaken()
     this.set({ $status: 'loading', $ai_product_data: undefined })
     try {
       const loaded = await Promise.all([this.get_header(), this.get_publish_config(), this.get_ai_product()])
-      this.set({ $status: 'success' })
+      take({ $status: 'success' })
       return loaded
     } catch (error) {
-      this.set({ $status: 'error', $error_msg: err_to_msg(error) })
+      take({ $status: 'error', $error_msg: err_to_msg(error) })
     }
   }
 
   readonly get_header = async () => {
+    const take = this.unlessOvertaken()
     const { data = {} } = await getTopicHeaderApi(this.$request_extra)
-    this.set({ $header_data: data })
+    take({ $header_data: data })
     return data
   }
 
@@ -123,9 +127,10 @@ export class GlobalTopicDetailStore {
   readonly get_ai_product = async () => {
     const { ai_product, topic_id } = this.$request_extra
     if (Number(ai_product) !== 1 || !topic_id) return null
+    const take = this.unlessOvertaken()
     try {
       const product = readAs(aiProduct)(answered(await getAiProduct({ topic_id })))
-      this.set({ $ai_product_data: product })
+      take({ $ai_product_data: product })
       return product
     } catch {
       return null
@@ -207,6 +212,14 @@ export class GlobalTopicDetailStore {
 
   private change(fields: GlobalTopicHeaderData) {
     changeRecord(this.$header_data, header => Object.assign(header, fields))
+  }
+
+  /** For answers: they count only as long as no other load has begun. */
+  private unlessOvertaken() {
+    const { loads } = this
+    return (fields: Partial<GlobalTopicDetailStore>) => {
+      if (loads === this.loads) this.set(fields)
+    }
   }
 
   private set(fields: Partial<GlobalTopicDetailStore>) {

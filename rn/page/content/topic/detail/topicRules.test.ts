@@ -1,6 +1,8 @@
 import { startHost } from '@test/startHost'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { followTopicApi } from '@/page/content/topic/api/globalTopicApi'
+import { topicFollowed } from '@/page/content/topic/api/topicEvents'
 import { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
 import { GlobalTopicFeedListStore } from '@/page/content/topic/detail/GlobalTopicFeedListStore'
 import { textOf } from '@/page/content/topic/detail/topicPosts'
@@ -55,4 +57,28 @@ test('posts of both kinds may share a number; a refresh begins anew, and an empt
   await refreshed
   await store.getData()
   expect([store.loaderStatus, asked]).toEqual(['empty', 2])
+})
+
+test('of two loads the later one counts, and neither undoes what the member follows meanwhile', async () => {
+  const waiting: ((reply: object) => void)[] = []
+  startHost({
+    answer: (path, reply) =>
+      path.includes('gtopic_header') ? new Promise<object>(resolve => waiting.push(resolve)) : reply,
+  })
+  const store = new GlobalTopicDetailStore()
+  const first = store.setRequestExtra({ topic_id: 7 })
+  await expect.poll(() => waiting).toHaveLength(1)
+  const second = store.setRequestExtra({ topic_id: 38 })
+  await expect.poll(() => waiting).toHaveLength(2)
+
+  await followTopicApi(true, 38)
+  const heard = vi.fn()
+  const stop = topicFollowed.hear(heard)
+  await expect.poll(() => heard.mock.calls).toHaveLength(1)
+  stop()
+  waiting[1]?.({ result: 'ok', data: { id: 38, is_followed: 0 } })
+  await second
+  waiting[0]?.({ result: 'error', error_msg: '网络出错' })
+  await first
+  expect(store).toMatchObject({ $status: 'success', $header_data: { id: 38, is_followed: true } })
 })
