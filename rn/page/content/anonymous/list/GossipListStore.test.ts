@@ -93,13 +93,17 @@ test('a like in the picture viewer leaves what it does not name', () => {
   expect(store.list).toBe(list)
 })
 
-test('what is removed leaves both lists; a number in the place of a kind of card takes nothing along', () => {
+test('what is removed leaves both lists; a number in the place of a kind of card or of an ad takes nothing along', () => {
   const typed = (id: number) => post(id, { card_type: 1 })
-  const { store, publish } = openStore({ card_type: 'kol_card' } as object, typed(1), typed(2), post(3))
+  const { store, publish } = openStore({ card_type: 'kol_card' } as object, typed(1), typed(2), post(3), {
+    id: 4,
+    newAdStyle: { ad_id: 1 },
+  })
   publish('add', [{ hash: 'a' }])
   store.removeGossip({ gid: 1 })
   store.removeGossip({})
-  expect(keysOf(store)).toEqual(['a', undefined, 2, 3])
+  expect(keysOf(store)).toEqual(['a', undefined, 2, 3, 4])
   store.removeGossip({ card_type: 'kol_card' })
+  store.removeGossip({ id: 1 })
   expect(keysOf(store)).toEqual(['a', 2, 3])
 })

@@ -58,3 +58,13 @@ test('a first load that is late does not replace what a refresh has brought', as
   await opened
   expect(store).toMatchObject({ loaderStatus: 'success', remain: 1, list: [{ id: 2 }] })
 })
+
+test('an own post that a page brings is no longer on its way, and is kept once', async () => {
+  const { store } = openStore({ data: [post(1)] })
+  store.addPublishGossip({ hash: '1' })
+  store.addPublishGossip({ hash: '2' })
+  await store.refreshData('by_user')
+  expect(store.mergedFeeds).toMatchObject([{ hash: '2' }, { id: 1 }])
+  store.keepOwnPost()
+  expect(store.kept.list).toHaveLength(1)
+})

@@ -120,20 +120,20 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
 
   private takeFirstPage(envelope: Envelope, fields: Partial<GossipMainListStore> = {}) {
     this.kept.keep(envelope)
-    this.set({ ...fields, ...this.stateAfter(envelope), list: this.stamped(envelope), loaderStatus: 'success' })
+    this.takePage(envelope, true, { ...fields, loaderStatus: 'success' })
   }
 
   private readonly takeNextPage = (envelope: Envelope) => {
-    if (!envelope.feeds?.length) return this.set({ loadMoreStatus: 'empty' })
-    this.set({ ...this.stateAfter(envelope), list: [...this.list, ...this.stamped(envelope)], page: this.page + 1 })
+    if (envelope.feeds?.length) this.takePage(envelope, false, { page: this.page + 1 })
+    else this.set({ loadMoreStatus: 'empty' })
   }
 
-  private stamped({ feeds, request_id }: Envelope) {
-    return this.updateGossipCard(feeds, request_id)
-  }
-
-  private stateAfter({ remain = 0, community_identity_publish_forbidden: publishForbidden = false }: Envelope) {
-    return { remain, publishForbidden, loadMoreStatus: remain > 0 ? 'success' : 'empty' } as const
+  private takePage(envelope: Envelope, isFirst: boolean, fields: Partial<GossipMainListStore>) {
+    const { feeds, request_id, remain = 0, community_identity_publish_forbidden: publishForbidden = false } = envelope
+    runInAction(() => {
+      this.showItems(this.updateGossipCard(feeds, request_id), isFirst)
+      this.set({ ...fields, remain, publishForbidden, loadMoreStatus: remain > 0 ? 'success' : 'empty' })
+    })
   }
 
   private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {

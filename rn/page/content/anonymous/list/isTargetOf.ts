@@ -7,6 +7,8 @@ export interface RemovedEntry {
   card_type?: string
   /** Of one card, where others of its kind stay. */
   uuid?: string
+  /** An ad with the same number stays. */
+  isPost?: boolean
 }
 
 interface ListedEntry extends FeedItem {
@@ -24,10 +26,10 @@ export const isCard = (item: ListedEntry) => typeof item.card_type === 'string' 
  * a real name may have the same number as an anonymous one, and stays.
  */
 export const isTargetOf =
-  ({ id, card_type, uuid }: RemovedEntry) =>
+  ({ id, card_type, uuid, isPost }: RemovedEntry) =>
   (item: ListedEntry) => {
     if (isCard(item)) return item.card_type === card_type && (uuid === undefined || item.uuid === uuid)
-    if (item.newAdStyle) return isSameId(item.newAdStyle.ad_id, id)
-    if (item.type === 'ad_show') return isSameId(item.data?.ad_id, id)
+    if (item.newAdStyle) return !isPost && isSameId(item.newAdStyle.ad_id, id)
+    if (item.type === 'ad_show') return !isPost && isSameId(item.data?.ad_id, id)
     return showsGossip(item, id)
   }

@@ -7,6 +7,7 @@ import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { isSameItem } from '@/page/content/record/feed/feedIds'
 
 /** What a list stamps on its items holds for this run alone. */
 const copyOf = <Value>(value: Value) => readJson(toJson(value), value)
@@ -39,9 +40,9 @@ export class KeptFeeds extends FeedListBase {
     this.copies = new Map(envelope.feeds?.map((item, index) => [item, this.list[index]]))
   }
 
-  /** A post of the member is online. */
+  /** A post of the member is online. The page may have brought it before the host told. */
   add(post: FeedItem) {
-    this.list = [copyOf(post), ...this.list]
+    this.list = [copyOf(post), ...this.list.filter(item => !isSameItem(post)(item))]
     this.save()
   }
 

@@ -16,6 +16,8 @@ interface RemovedGossip {
   gid?: Id
   card_type?: string
   uuid?: string
+  /** An ad with the same number stays. */
+  isPost?: boolean
 }
 
 /** A feed with the member's own posts above it while they are on their way. */
@@ -36,6 +38,12 @@ export abstract class PublishTaskListStore<
   /** What the page draws. */
   get mergedFeeds(): Posts {
     return [...this.publishFeedList, ...this.list]
+  }
+
+  /** What a page brings is online, also when the host has not told so yet. */
+  protected override showItems(items: Posts, isFirst: boolean) {
+    super.showItems(items, isFirst)
+    this.pending.remove(items)
   }
 
   /** The items that the list does not have yet. */
@@ -69,7 +77,8 @@ export abstract class PublishTaskListStore<
   readonly clearPublishTaskList = () => this.pending.keep(() => false)
 
   /** An anonymous post, or a card among them, was removed somewhere else. */
-  readonly removeGossip = ({ id, gid, ...card }: RemovedGossip = {}) => this.deleteGossip({ id: id ?? gid, ...card })
+  readonly removeGossip = ({ id, gid, ...card }: RemovedGossip = {}) =>
+    this.deleteGossip({ id: id ?? gid, isPost: id === undefined, ...card })
 
   override deleteFeed({ fid }: { fid?: Id }) {
     super.deleteFeed({ fid })
