@@ -9,7 +9,6 @@ export const EntryCardParts = makeParts(tokens => ({
   EntryCardWrap: view({ flexDirection: 'row', justifyContent: 'space-between', paddingRight: gap, paddingBottom: gap }),
   Card: touchable(
     {
-      overflow: 'hidden',
       alignItems: 'center',
       justifyContent: 'center',
       height: 40,
