@@ -3,6 +3,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { besideRecord } from '@/core/list/besideRecord'
+import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -70,6 +71,9 @@ export class FeedDetailStore extends DetailCommentingStore {
   /** Elsewhere every comment starts under the real name. */
   isMainScene = true
   private mid?: string = undefined
+  /** Of several requests for the post the latest says how the page stands. */
+  private latestHeader?: Promise<DetailHeader> = undefined
+  private readonly slotRequests = new ListRequests()
   protected override readonly contentType = 1
 
   constructor() {
@@ -156,11 +160,14 @@ export class FeedDetailStore extends DetailCommentingStore {
 
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
     this.headerLoaderStatus = 'fetching'
+    const asked = getDetailHeaderApi(params)
+    this.latestHeader = asked
+    const isLatest = () => this.latestHeader === asked
     try {
-      const reply = await getDetailHeaderApi(params)
+      const reply = await asked
       runInAction(() => {
         // Another page may have told so meanwhile.
-        if (this.headerLoaderStatus === 'deleted') return
+        if (!isLatest() || this.headerLoaderStatus === 'deleted') return
         this.headerLoaderStatus = 'success'
         if (!reply.feed) return
         this.headerData = reply
@@ -171,7 +178,7 @@ export class FeedDetailStore extends DetailCommentingStore {
     } catch (error) {
       const isDeleted = codeOf((error as RequestError).err_code) === deletedCode
       runInAction(() => {
-        if (this.headerLoaderStatus === 'deleted' && !isDeleted) return
+        if (!isLatest() || (this.headerLoaderStatus === 'deleted' && !isDeleted)) return
         this.headerLoaderStatus = isDeleted ? 'deleted' : 'error'
         this.errorMsg = err_to_msg(error)
       })
@@ -283,17 +290,14 @@ export class FeedDetailStore extends DetailCommentingStore {
   async fetchResources(content_id: Fid, src_biz_scene = '') {
     this.resourceLoaderStatus = 'fetching'
     try {
-      const { resourceSlots = [], pos = 0 } = await fetchResourcesApi({
-        content_type: 1,
-        flow_type: 1,
-        content_id,
-        src_biz_scene,
-      })
-      runInAction(() => {
-        this.resourceLoaderStatus = 'success'
-        this.resourceSlots = resourceSlots
-        this.resourcePosition = pos
-      })
+      await this.slotRequests.first(
+        () => fetchResourcesApi({ content_type: 1, flow_type: 1, content_id, src_biz_scene }),
+        action(({ resourceSlots = [], pos = 0 }) => {
+          this.resourceLoaderStatus = 'success'
+          this.resourceSlots = resourceSlots
+          this.resourcePosition = pos
+        }),
+      )
     } catch (error) {
       runInAction(() => (this.resourceLoaderStatus = 'error'))
       throw error
