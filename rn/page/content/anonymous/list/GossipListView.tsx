@@ -88,7 +88,11 @@ export const GossipListView = observer(function GossipListView({
     loadDataIfEmpty,
     refreshListData,
     reorderListData: () => void store.reorder(getList),
-    resetListData: store.reset,
+    resetListData(page) {
+      store.reset(page)
+      // Its first posts may stand on a later page.
+      if (store.list.length === 0) store.loadMoreData(getList)
+    },
     clearListData: store.clear,
   }))
 

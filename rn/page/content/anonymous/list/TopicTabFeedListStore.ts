@@ -36,8 +36,6 @@ export class TopicTabFeedListStore extends GossipListStore {
   auditStatus = 0
   private readonly requests = new ListRequests()
   private ask: AskColumn = async () => ({})
-  /** Cards have no number: one of each kind is enough. */
-  private kinds = new Set<unknown>()
 
   constructor(private readonly hasCardFor?: (item: FeedItem) => unknown) {
     super()
@@ -91,7 +89,7 @@ export class TopicTabFeedListStore extends GossipListStore {
   /** Shows exactly this, whatever is on its way. */
   readonly reset = (saved: ColumnPage & { page?: number }) => {
     this.requests.drop()
-    this.beginAnew()
+    this.intake = new FeedIntake()
     this.show(saved)
     this.set({ page: saved.page ?? 0, auditStatus: saved.audit_status ?? 0 })
   }
@@ -99,7 +97,7 @@ export class TopicTabFeedListStore extends GossipListStore {
   /** Other posts will come: none that is on its way belongs here. */
   readonly clear = () => {
     this.requests.drop()
-    this.beginAnew()
+    this.intake = new FeedIntake()
     this.set({ list: [], page: 0, remain: 0, loaderStatus: 'success', loadMoreStatus: 'success' })
   }
 
@@ -131,9 +129,11 @@ export class TopicTabFeedListStore extends GossipListStore {
   }
 
   protected override prepareItems(envelope: FeedEnvelope, intake: FeedIntake) {
+    const { taken } = intake
+    // Cards have no number: one of each kind is enough.
     const isFirstOfKind = (item: FeedItem) => {
       const kind = item.id === undefined && kindOf(item)
-      return !kind || (!this.kinds.has(kind) && this.kinds.add(kind))
+      return !kind || (!taken.has(String(kind)) && taken.add(String(kind)))
     }
     return super.prepareItems({ ...envelope, feeds: envelope.feeds?.filter(isFirstOfKind) }, intake)
   }
@@ -143,7 +143,7 @@ export class TopicTabFeedListStore extends GossipListStore {
   }
 
   private readonly takeAnew = (page: ColumnPage) => {
-    this.beginAnew()
+    this.intake = new FeedIntake()
     this.set({ topicPanel: page.topicPanel ?? {}, auditStatus: page.audit_status ?? 0 })
     this.show(page)
     // The screen is not full yet.
@@ -167,11 +167,6 @@ export class TopicTabFeedListStore extends GossipListStore {
       ...{ loaderStatus: isEmpty ? 'empty' : 'success', loaderErrorMsg: isEmpty ? emptyText : '' },
       loadMoreStatus: remain > 0 ? 'success' : 'empty',
     })
-  }
-
-  private beginAnew() {
-    this.intake = new FeedIntake()
-    this.kinds = new Set()
   }
 
   private takeOut(remove: () => void) {

@@ -21,8 +21,9 @@ const texts = () => screen.queryAllByText(/^帖子/).map(({ textContent }) => te
 type Refreshed = ColumnPage & { pop_text?: string }
 
 async function openPanel(more: Partial<Parameters<typeof GossipColumnPanel>[0]> = {}) {
-  const getList = vi.fn(async (_page: number, tab: number, order?: string): Promise<ColumnPage> => {
-    const list = [1, 2, 3].map(number => post(100 * tab + number, `帖子${number} ${names[tab]} ${order}`))
+  const getList = vi.fn(async (page: number, tab: number, order?: string): Promise<ColumnPage> => {
+    const place = `${names[tab]} ${order}${page > 0 ? ` 第${page}页` : ''}`
+    const list = [1, 2, 3].map(number => post(100 * tab + number, `帖子${number} ${place}`))
     return { list, remain: 0 }
   })
   const page = await openPage(
@@ -87,6 +88,12 @@ test('what a pull brings belongs to the column that was pulled, also when anothe
   answers[1]?.()
   await expect.poll(() => host.refresh.tips).toBe('刷新失败')
   expect(texts()).toHaveLength(4)
+})
+
+test('a pull whose first page has no posts goes on to the next', async () => {
+  await openPanel({ refresh: async () => ({ list: [], remain: 1 }) })
+  columnResetAsked.send({ circle_id: 5 })
+  await screen.findByText('帖子1 全部 gossips 第1页')
 })
 
 test('the page draws the cards between the posts, however they name their kind', async () => {
