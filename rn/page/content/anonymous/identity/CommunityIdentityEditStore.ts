@@ -1,10 +1,11 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { hearAll } from '@/core/events/broadcastOf'
+import { askWithNews } from '@/core/events/askWithNews'
+import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { loading } from '@/core/message/progress'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
-import { avatarChanged, introChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
+import { followIdentity } from '@/page/content/anonymous/identity/identityEvents'
 import {
   type ExpKind,
   formatExpParams,
@@ -19,6 +20,18 @@ import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpIt
 
 type Labels = readonly IdentityExpItem[]
 
+/** With what the member changes meanwhile. */
+const askForOwnProfile = () =>
+  askWithNews(
+    () => getProfileInfo({}),
+    news =>
+      followIdentity(apply =>
+        news(profile => {
+          profile.community_info_status = apply(profile.community_info_status)
+        }),
+      ),
+  )
+
 /** How the member shows themselves anonymously, and what they change of it. Each page has its own. */
 export class CommunityIdentityEditStore {
   communityInfo?: CommunityInfo = undefined
@@ -29,6 +42,7 @@ export class CommunityIdentityEditStore {
   /** The member's own profile, where jobs and studies are added. */
   profileUrlSchema?: string = undefined
   targetUid = ''
+  private readonly requests = new ListRequests()
 
   constructor() {
     makeObservable(this, {
@@ -48,8 +62,9 @@ export class CommunityIdentityEditStore {
   readonly getProfile = async () => {
     runInAction(() => (this.loaderStatus = 'loading'))
     try {
-      const { community_info_status } = await getProfileInfo({})
-      runInAction(() => Object.assign(this, { loaderStatus: 'success', communityInfo: community_info_status }))
+      await this.requests.first(askForOwnProfile, ({ community_info_status: communityInfo }) =>
+        runInAction(() => Object.assign(this, { loaderStatus: 'success', communityInfo })),
+      )
     } catch (error) {
       const loaderErrorMsg = err_to_msg(error, '加载失败')
       runInAction(() => Object.assign(this, { loaderStatus: 'error', loaderErrorMsg }))
@@ -94,13 +109,7 @@ export class CommunityIdentityEditStore {
     this.change({ avatar_status: { ...this.communityInfo?.avatar_status, avatar_url } })
 
   /** Follows what other pages change. Answers how to stop. */
-  readonly listen = () =>
-    hearAll(
-      avatarChanged.hear(({ url }) => this.updateAvatarUrl(url)),
-      introChanged.hear(({ introduction }) => this.change({ introduction })),
-      // A new name is looked at first.
-      nicknameChanged.hear(({ nickname }) => this.change({ nickname_status: { nickname, status: 2 } })),
-    )
+  readonly listen = () => followIdentity(apply => runInAction(() => (this.communityInfo = apply(this.communityInfo))))
 
   shownLabels(kind: ExpKind): Labels {
     const { profession_status, education_status } = this.communityInfo ?? {}

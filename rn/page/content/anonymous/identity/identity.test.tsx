@@ -1,4 +1,5 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { DeviceEventEmitter, NativeModules } from 'react-native'
@@ -86,6 +87,21 @@ test('labels that can no longer be shown go, and a save names all that can', () 
     { id: '2', status: 1 },
     { id: 1, status: 0 },
   ])
+})
+
+test('of two loads the later one counts, and neither undoes what the member changes meanwhile', async () => {
+  const waiting: ((reply: object) => void)[] = []
+  const answer = () => new Promise<object>(resolve => waiting.push(resolve))
+  const host = startHost({ answer })
+  const store = new CommunityIdentityEditStore()
+  const loads = [store.getProfile(), store.getProfile()]
+  await expect.poll(() => waiting).toHaveLength(2)
+  host.raise('action.to.webview', { action: 'gossip_profile_avatar_update', data: { url: picked } })
+  waiting[1]?.({ result: 'ok', community_info_status: { avatar_status: { avatar_url: '/old.png' } } })
+  await loads[1]
+  waiting[0]?.({ result: 'error', error_msg: '网络出错' })
+  await loads[0]
+  expect(store).toMatchObject({ loaderStatus: 'success', communityInfo: { avatar_status: { avatar_url: picked } } })
 })
 
 test.each([

@@ -1,7 +1,8 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
+import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
+import type { CommunityInfo } from '@/page/content/record/gossip/GossipProfileHeader'
 import { identityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
 
 /** The member has picked a picture in the host, which has uploaded it. */
@@ -25,3 +26,17 @@ export const labelsChanged = broadcastOf({
   action: 'gossip_profile_profession_update',
   data: record({ type: text, list: listOf(identityExpItem) }, 'type', 'list'),
 })
+
+/** Any of these. `change` is told what becomes of what a page shows, or of an answer on its way to it. */
+export const followIdentity = (change: (apply: (info?: CommunityInfo) => CommunityInfo) => void) =>
+  hearAll(
+    avatarChanged.hear(({ url: avatar_url }) =>
+      change(info => ({ ...info, avatar_status: { ...info?.avatar_status, avatar_url } })),
+    ),
+    // A new name is looked at first.
+    nicknameChanged.hear(({ nickname }) => change(info => ({ ...info, nickname_status: { nickname, status: 2 } }))),
+    introChanged.hear(({ introduction }) => change(info => ({ ...info, introduction }))),
+    labelsChanged.hear(({ type, list }) =>
+      change(info => ({ ...info, [type === 'work' ? 'profession_status' : 'education_status']: list })),
+    ),
+  )
