@@ -19,7 +19,8 @@ export type OpenedPage = BoundFunctions<typeof queries> & {
   openTop: () => Promise<OpenedPage>
 }
 
-let lastId = 0
+/** Pages begin beyond the numbers of members and posts: tests look for those in routes. */
+let lastId = 1_000_000
 
 /**
  * Opens a registered screen with its query, or any element inside a page of its own. Answers the page's `react_id`, the
