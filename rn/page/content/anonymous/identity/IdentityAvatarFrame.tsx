@@ -22,7 +22,7 @@ interface Props {
 const frames = { default: frame, unselected: frame, selected: chosenFrame, large: largeFrame }
 
 const { Box, Frame, Name } = makeParts(() => ({
-  Box: touchable({ alignItems: 'center', paddingVertical: 24, paddingHorizontal: 8 }),
+  Box: touchable({ alignItems: 'center', justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 8 }),
   Frame: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' }),
   Name: text({ marginTop: 7, fontSize: 13, color: '#FFFFFF' }),
 }))

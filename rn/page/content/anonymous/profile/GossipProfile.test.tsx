@@ -112,6 +112,21 @@ test.each([
   expect(store.shareData.card_icon).toBeTruthy()
 })
 
+test('a header that comes late neither undoes what the member has changed nor replaces a newer one', async () => {
+  const waiting: ((reply: object) => void)[] = []
+  const host = startHost({ answer: () => new Promise<object>(resolve => waiting.push(resolve)) })
+  const store = new GossipProfileStore()
+  const loads = [store.getProfile(), store.getProfile()]
+  await expect.poll(() => waiting).toHaveLength(2)
+  host.raise('action.to.webview', { action: 'gossip_profile_intro_update', data: { introduction: '每天两杯美式' } })
+  waiting[1]?.({ result: 'ok', is_owner: 1, community_info_status: { introduction: '' } })
+  await loads[1]
+  waiting[0]?.({ result: 'error', error_msg: '网络出错' })
+  await loads[0]
+  expect(store.loaderStatus).toBe('success')
+  expect(store.profileInfo?.community_info_status?.introduction).toBe('每天两杯美式')
+})
+
 test('the entry that follows a post offers the opposite, where there is one', async () => {
   const menu = (text: string) => ({ items: [{ text, sub_items: [{ type: 5 }, { type: 109, text: '关注该内容' }] }] })
   const { store } = openStore({

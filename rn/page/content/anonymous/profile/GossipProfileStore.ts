@@ -1,5 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { AppConfig } from '@/core/config/AppConfig'
+import { askWithNews } from '@/core/events/askWithNews'
 import { hearAll } from '@/core/events/broadcastOf'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -7,12 +8,7 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { formatNum } from '@/core/util/counts'
 import { isSameId } from '@/core/util/isSameId'
-import {
-  avatarChanged,
-  introChanged,
-  labelsChanged,
-  nicknameChanged,
-} from '@/page/content/anonymous/identity/identityEvents'
+import { followIdentity } from '@/page/content/anonymous/identity/identityEvents'
 import { saveAvatar, saveIntro, saveNickname } from '@/page/content/anonymous/identity/saveIdentity'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import type { RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
@@ -41,6 +37,19 @@ export type ProfileGossip = Gossip & {
   is_profile_top?: number
 }
 
+/** What other pages change of a header. `change` is told what becomes of the one that is shown or on its way. */
+const followHeader = (change: (apply: (header: GossipProfileHeader) => GossipProfileHeader) => void) =>
+  hearAll(
+    followIdentity(apply =>
+      change(header =>
+        header.is_owner ? { ...header, community_info_status: apply(header.community_info_status) } : header,
+      ),
+    ),
+    gossipAuthorFollowed.hear(({ guid, follow }) =>
+      change(header => (header.guid === guid ? { ...header, follow_status: follow } : header)),
+    ),
+  )
+
 /** An anonymous profile. `loaderStatus` is that of its header, `loadMoreStatus` that of its posts. */
 export class GossipProfileStore extends GossipListStore {
   profileInfo?: GossipProfileHeader = undefined
@@ -49,6 +58,7 @@ export class GossipProfileStore extends GossipListStore {
   shareData: ShareCard = {}
   commonReq: ProfileQuery = {}
   private readonly requests = new ListRequests()
+  private readonly headers = new ListRequests()
 
   constructor() {
     super()
@@ -67,12 +77,17 @@ export class GossipProfileStore extends GossipListStore {
   }
 
   readonly getProfile = async () => {
-    if (!this.profileInfo) this.set({ loaderStatus: 'loading' })
+    if (this.loaderStatus === 'error') this.set({ loaderStatus: 'loading' })
+    const ask = () =>
+      askWithNews(
+        () => getProfileInfo(this.commonReq),
+        news => followHeader(apply => news(header => Object.assign(header, apply(header)))),
+      )
     try {
-      const profileInfo = await getProfileInfo(this.commonReq)
-      this.shareData = shareCardOf(profileInfo)
-      this.set({ profileInfo, loaderStatus: 'success' })
-      return profileInfo
+      return await this.headers.first(ask, header => {
+        this.show(header)
+        this.set({ loaderStatus: 'success' })
+      })
     } catch (error) {
       this.set({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
     }
@@ -123,7 +138,10 @@ export class GossipProfileStore extends GossipListStore {
     }
   }
 
-  override readonly close = () => this.requests.drop()
+  override readonly close = () => {
+    this.requests.drop()
+    this.headers.drop()
+  }
 
   /** Their author has no way to this page from itself; the member's own can be put on top. */
   readonly updateGossipCard = (gossips: readonly ProfileGossip[]) =>
@@ -179,24 +197,16 @@ export class GossipProfileStore extends GossipListStore {
   }
 
   protected override listenBesides() {
-    const own =
-      <Data>(handler: (data: Data) => void) =>
-      (data: Data) => {
-        if (this.profileInfo?.is_owner) handler(data)
-      }
     return hearAll(
-      avatarChanged.hear(own(({ url }) => this.updateAvatarUrl(url))),
-      nicknameChanged.hear(own(({ nickname }) => this.changeInfo({ nickname_status: { nickname, status: 2 } }))),
-      introChanged.hear(own(({ introduction }) => this.changeInfo({ introduction }))),
-      labelsChanged.hear(
-        own(({ type, list }) => (type === 'work' ? this.updateWorkExp(list) : this.updateEduExp(list))),
-      ),
-      gossipShownInProfile.hear(own(({ gid, show }) => (show ? this.getGossipList() : this.deleteGossip({ id: gid })))),
-      gossipPinnedInProfile.hear(({ gid }) => this.changeGossipTopStatus(gid)),
-      gossipAuthorFollowed.hear(({ guid, follow }) => {
-        const { profileInfo } = this
-        if (profileInfo?.guid === guid) this.set({ profileInfo: { ...profileInfo, follow_status: follow } })
+      followHeader(apply => {
+        if (this.profileInfo) this.show(apply(this.profileInfo))
       }),
+      gossipShownInProfile.hear(({ gid, show }) => {
+        if (!this.profileInfo?.is_owner) return
+        if (show) this.getGossipList()
+        else this.deleteGossip({ id: gid })
+      }),
+      gossipPinnedInProfile.hear(({ gid }) => this.changeGossipTopStatus(gid)),
     )
   }
 
@@ -210,9 +220,12 @@ export class GossipProfileStore extends GossipListStore {
 
   private changeInfo(fields: Partial<CommunityInfo>) {
     const { profileInfo } = this
-    const community_info_status = { ...profileInfo?.community_info_status, ...fields }
-    this.set({ profileInfo: { ...profileInfo, community_info_status } })
-    this.shareData = shareCardOf(this.profileInfo)
+    this.show({ ...profileInfo, community_info_status: { ...profileInfo?.community_info_status, ...fields } })
+  }
+
+  private show(profileInfo: GossipProfileHeader) {
+    this.shareData = shareCardOf(profileInfo)
+    this.set({ profileInfo })
   }
 
   private failMore(error: unknown) {
