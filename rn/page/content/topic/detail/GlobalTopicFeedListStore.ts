@@ -51,14 +51,14 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
     if (!refresh && (!this.more || this.loadMoreStatus === 'loading')) return
     this.onReply = onReply
     if (!refresh && this.pages.isShown) return this.loadMoreData()
-    if (refresh) {
-      runInAction(() => Object.assign(this, { list: [], page: 0, intake: new FeedIntake() }))
-      this.opening = undefined
-    }
-    this.opening ??= this.pages.load().finally(() => {
-      this.opening = undefined
+    if (!refresh && this.opening) return this.opening
+    if (refresh) runInAction(() => Object.assign(this, { list: [], page: 0, intake: new FeedIntake() }))
+    const opening = this.pages.load().finally(() => {
+      // A refresh may have overtaken it.
+      if (this.opening === opening) this.opening = undefined
     })
-    return this.opening
+    this.opening = opening
+    return opening
   }
 
   readonly setLoaderStatus = (status: LoadStatus) =>
