@@ -7,6 +7,7 @@ import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { Page } from '@/components/page/Page'
 import { useAskedInFront } from '@/core/events/useAskedInFront'
 import { useSending } from '@/core/form/useSending'
+import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -34,6 +35,7 @@ const CommunityIdentityEditScreen = observer(function CommunityIdentityEditScree
   const { react_id, auth_info } = usePageContext()
   const [store] = useState(() => pageStore ?? new CommunityIdentityEditStore())
   const [expModalType, setExpModalType] = useState<ExpKind>()
+  const [choosers] = useState(() => new ListRequests())
   const [isIntroOpen, setIntroOpen] = useState(false)
   const { communityInfo, loaderStatus, loaderErrorMsg } = store
   const { nickname_status: nickname, avatar_status: avatar } = communityInfo ?? {}
@@ -45,10 +47,12 @@ const CommunityIdentityEditScreen = observer(function CommunityIdentityEditScree
   }, [store, auth_info.u])
   useAskedInFront(avatarPicked, ({ url }) => store.uploadAvatar(url))
 
-  const openChooser = useTapOnce(async (kind: ExpKind) => {
-    if (await store.getSelectionList(kind)) setExpModalType(kind)
-    else toast('加载失败，请稍后重试')
-  })
+  const openChooser = useTapOnce((kind: ExpKind) =>
+    choosers.first(
+      () => store.getSelectionList(kind),
+      hasLabels => (hasLabels ? setExpModalType(kind) : toast('加载失败，请稍后重试')),
+    ),
+  )
   // What was refused stays in the sheet.
   const { send: saveIntro } = useSending(async (introduction: string) => {
     if (await store.uploadIntro(introduction.trim())) setIntroOpen(false)
