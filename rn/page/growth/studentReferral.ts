@@ -1,6 +1,7 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
+import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
 
 type Id = number | string
@@ -12,8 +13,8 @@ export interface ReferralEntry extends Shaped<typeof entry> {}
 
 /** What the campaign in which students invite each other has to show. Where that is nothing, callers get an empty list. */
 const ask = async <Data>(name: string, params: object, data: Shape<Data>) => {
-  const reply = await ktGet(`/go_growth/external/student_fission/${name}`, params).then(readAs(record({ data })))
-  return reply.data ?? ([] as unknown as Data)
+  const reply = answered(await ktGet(`/go_growth/external/student_fission/${name}`, params))
+  return readAs(record({ data }))(reply).data ?? ([] as unknown as Data)
 }
 
 /** In a grid of icons. */

@@ -6,19 +6,19 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useObserverRefresh } from '@/page/content/circle/alumni/alumniRefresh'
-import { useSelectSchoolId } from '@/page/content/circle/alumni/alumniState'
+import { useSelectSchool } from '@/page/content/circle/alumni/alumniState'
 import { fetchData, type ReferralEntry } from '@/page/growth/studentReferral'
 import { FloatingEntryStyles } from '@/styles/alumni/FloatingEntryStyles'
 
 /** A picture that floats over the page and leads to a campaign, while there is one. */
 export function AlumniFloatEntry() {
   const context = usePageContext()
-  const sid = useSelectSchoolId()
+  const school = useSelectSchool()
   const [{ icon, url }, setEntry] = useState<ReferralEntry>({})
   const [requests] = useState(() => new ListRequests())
 
   const load = useEffectEvent(async () => {
-    if (!sid) return
+    if (!school) return
     const entry = await requests.first(() => fetchData({ uid: context.auth_info.u })).catch(() => undefined)
     if (entry) setEntry(entry)
   })
@@ -27,7 +27,7 @@ export function AlumniFloatEntry() {
   useEffect(() => {
     load()
     return () => requests.drop()
-  }, [sid, requests])
+  }, [school?.sid, requests])
   useObserverRefresh(load)
 
   const open = useTapOnce(() => {

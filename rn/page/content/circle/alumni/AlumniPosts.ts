@@ -10,6 +10,9 @@ export type AlumniPublishListener = (webcid: string, post: PublishTask) => void
 
 const none: Posts = []
 
+/** Some hosts tell no more of a post than how it stands. */
+const whole = (post: PublishTask, shown?: PublishTask) => (getCardType(post) ? post : { ...shown, ...post })
+
 /** What the member writes while the page is open, on its way to the circle of each school. */
 export class AlumniPosts {
   /** By the school's circle, the newest first. */
@@ -46,7 +49,7 @@ export class AlumniPosts {
   /** It goes on, or has failed. */
   readonly change = (post: PublishTask) => {
     const { webcid, shown } = this.find(post) ?? {}
-    const next = shown && updatePublishTask(shown, post)
+    const next = shown && updatePublishTask(shown, whole(post, shown))
     if (webcid !== undefined && next && next !== shown)
       this.put(
         webcid,
@@ -62,8 +65,7 @@ export class AlumniPosts {
       webcid,
       this.of(webcid).filter(other => other !== shown),
     )
-    // Some hosts tell no more of it than that it is online.
-    this.tell(event, webcid, getCardType(post) ? post : { ...shown, ...post })
+    this.tell(event, webcid, whole(post, shown))
   }
 
   private find({ hash }: PublishTask) {

@@ -24,7 +24,7 @@ const school = record(
 
 export interface AlumniSchool extends Shaped<typeof school> {}
 
-const tab = record({ id: text, name: filledText }, 'id', 'name')
+const tab = record({ id: text, name: text }, 'id')
 export interface AlumniTab extends Shaped<typeof tab> {}
 
 const header = record({ entrance_list: listOf(school), tab_list: listOf(tab) })
@@ -45,7 +45,7 @@ export const getFeedsApi = ({ page = 0 }: { page?: number }) =>
     ),
   )
 
-const workTag = record({ tag_key: text, tag_name: filledText }, 'tag_key')
+const workTag = record({ tag_key: text, tag_name: filledText })
 
 /** A kind of work that alumni do. */
 export interface WorkTag extends Shaped<typeof workTag> {}

@@ -25,8 +25,8 @@ export function useAlumniCircleConfig() {
       dispatch({ type: 'config', payload: config })
     } catch (error) {
       // It may have taken the place of a request that showed the loader.
-      if (showsLoading || !hasLoaded.current) setStatus('error')
-      setErrMsg(err_to_msg(error, '加载失败'))
+      setStatus(shown => (showsLoading || shown === 'loading' ? 'error' : shown))
+      setErrMsg(err_to_msg(error))
     }
   })
   useEffect(() => {
