@@ -4,7 +4,6 @@ import { PageStateContext } from '@/core/page/PageStateContext'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 
 /** How the list of a tab is loaded. It follows what happens to its posts, and loads itself when it is shown without any. */
 export function useCircleTabList(store: CompanyCircleListStore) {
@@ -29,15 +28,6 @@ export function useCircleTabList(store: CompanyCircleListStore) {
   useEffect(() => {
     if (isWaiting) loadFirst()
   }, [store, isWaiting])
-  useEffect(
-    () =>
-      hearAll(
-        store.listen(),
-        imagePreviewChanged.hear(store.actionToImgPreviewChange),
-        gossipRemoved.hear(store.removeGossip),
-        gossipItemRemoved.hear(store.removeGossip),
-      ),
-    [store],
-  )
+  useEffect(() => hearAll(store.listen(), imagePreviewChanged.hear(store.actionToImgPreviewChange)), [store])
   return { circle, loadFirst, loadMore }
 }

@@ -58,7 +58,7 @@ export function KolCard({ feedData }: CircleCardProps) {
           <Parts.KolName numberOfLines={1}>{people.map(({ name }) => name).join('、')}</Parts.KolName>
           <Parts.KolDesc numberOfLines={1}>{desc}</Parts.KolDesc>
         </Parts.BottomContainer>
-        <Parts.ListButton accessibilityRole="none" activeOpacity={1} pointerEvents="none">
+        <Parts.ListButton>
           <Parts.ListButtonText>查看全部</Parts.ListButtonText>
         </Parts.ListButton>
       </Container>
