@@ -38,7 +38,7 @@ export class AiProductRankStore extends PagedFeedStore {
   initRequestSeq = 0
   requestSeqMap: Readonly<Partial<Record<string, number>>> = {}
   private requestCount = 0
-  private initAiRankTab = ''
+  initAiRankTab = ''
   private readonly earlierPosts = new WeakSet<FeedItem>()
 
   constructor() {
@@ -64,7 +64,8 @@ export class AiProductRankStore extends PagedFeedStore {
     this.initAiRankTab = tab || (this.activeTab ? getAiRankTabKey(this.activeTab) : this.initAiRankTab)
     this.close()
     const request = ++this.initRequestSeq
-    this.put({ pageLoaderStatus: 'loading', loaderErrorMsg: noReason, ranks: {}, requestSeqMap: {}, list: [] })
+    const unopenedPosts = { list: [], loaderStatus: 'loading' } as const
+    this.put({ pageLoaderStatus: 'loading', loaderErrorMsg: noReason, ranks: {}, requestSeqMap: {}, ...unopenedPosts })
     try {
       const tabs = (await getAiRankTabs()) ?? []
       if (request !== this.initRequestSeq) return
@@ -96,7 +97,7 @@ export class AiProductRankStore extends PagedFeedStore {
     const key = getAiRankTabKey(tab)
     const { loaded, loaderStatus } = this.getTabStateSnapshotByKey(key)
     if (!force && key in this.ranks && (loaded || loaderStatus === 'loading')) return
-    this.setTabState(key, unopened)
+    this.setTabState(key, force ? unopened : {})
     await (isDailyHot(tab) ? this.loadDailyHot(false, false, tab) : this.loadCategoryRank(tab))
   }
 

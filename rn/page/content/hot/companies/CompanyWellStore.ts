@@ -15,9 +15,6 @@ import {
 /** A company without a page of its own is known by its name. */
 export const companyKey = ({ webcid, c_name }: RankedCompany) => webcid || c_name || ''
 
-/** Of a list that begins. */
-const atStart = { list: [], loaderStatus: 'loading', page: 0 } as const
-
 /** Companies in several ranks, one of which is shown. */
 export class CompanyWellStore {
   /** Of the ranks' names. */
@@ -29,10 +26,11 @@ export class CompanyWellStore {
   list: readonly RankedCompany[] = []
   /** "loading" as long as more companies follow, "empty" when all of them are here. */
   loaderStatus: LoadStatus = 'loading'
-  private page = 0
+  page = 0
   /** The rank may change while one reads: the server goes on with the one that it has begun. */
-  private ver?: number | string = 0
+  ver?: number | string = 0
   private readonly requests = new ListRequests()
+  private openings = 0
 
   constructor() {
     makeObservable(this, {
@@ -56,28 +54,32 @@ export class CompanyWellStore {
 
   private readonly put = (fields: object) => runInAction(() => Object.assign(this, fields))
 
-  readonly init = async (tabName?: string) => {
+  /** Another list begins: what was asked for the one before does not count. */
+  private startList(fields: object) {
     this.requests.drop()
-    this.put({ ...atStart, ver: 0, pageLoaderStatus: 'loading' })
-    const ask = () => Promise.all([getCompanyWellTabs(), this.getBanner()])
+    this.put({ list: [], loaderStatus: 'loading', page: 0, ...fields })
+  }
+
+  readonly init = async (tabName?: string) => {
+    const opening = ++this.openings
+    const isLatest = () => opening === this.openings
+    this.put({ pageLoaderStatus: 'loading' })
     try {
-      const answer = await this.requests.first(ask, ([tabs]) => {
-        if (!tabs) throw new Error()
-        const named = tabs.findIndex(({ name }) => name === tabName)
-        this.put({ tabs, activeTabIndex: Math.max(0, named) })
-      })
-      if (!answer) return
+      const [tabs] = await Promise.all([getCompanyWellTabs(), this.getBanner()])
+      if (!isLatest()) return
+      if (!tabs) throw new Error()
+      const named = tabs.findIndex(({ name }) => name === tabName)
+      this.startList({ ver: 0, tabs, activeTabIndex: Math.max(0, named) })
       await this.getList()
-      this.put({ pageLoaderStatus: this.tabs.length > 0 ? 'success' : 'empty' })
+      if (isLatest()) this.put({ pageLoaderStatus: tabs.length > 0 ? 'success' : 'empty' })
     } catch {
-      this.put({ pageLoaderStatus: 'error', loaderErrorMsg: '加载失败' })
+      if (isLatest()) this.put({ pageLoaderStatus: 'error', loaderErrorMsg: '加载失败' })
     }
   }
 
   readonly changeTab = (index: number) => {
     if (index === this.activeTabIndex) return
-    this.requests.drop()
-    this.put({ ...atStart, ver: undefined, activeTabIndex: index })
+    this.startList({ ver: undefined, activeTabIndex: index })
     return this.getList()
   }
 

@@ -89,6 +89,30 @@ test('quickly chosen ranks: only the companies of the last one come into the lis
   expect(well.loaderStatus).toBe('empty')
 })
 
+test('ranks that are opened anew while they load are shown once the later opening is here', async () => {
+  const waiting: (() => void)[] = []
+  startHost({
+    answer: (path, reply) =>
+      /company_tabs|hot_rank\/companies/.test(path) ? new Promise(go => waiting.push(() => go(reply))) : reply,
+  })
+  const answerNext = async () => {
+    await expect.poll(() => waiting.length).toBeGreaterThan(0)
+    waiting.shift()?.()
+  }
+  const store = new CompanyWellStore()
+  const first = store.init()
+  await answerNext()
+  await expect.poll(() => waiting.length).toBe(1)
+  const second = store.init()
+  await answerNext()
+  await first
+  expect(store.pageLoaderStatus).toBe('loading')
+  await answerNext()
+  await answerNext()
+  await second
+  expect(store).toMatchObject({ pageLoaderStatus: 'success', list: { length: 30 } })
+})
+
 test('a page that brings no new company is followed by the next one, but not for ever', async () => {
   const asked: string[] = []
   let last = 3
