@@ -3,6 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
+import { unreadableText } from '@/core/request/RequestError'
 
 type Id = number | string
 
@@ -37,10 +38,12 @@ export interface AlumniFissionHome extends Shaped<typeof home> {}
 const ask = <Fields>(name: string, params?: object) =>
   kt_get<Fields>(`n/growth/api/activity/alumnus-fission/${name}`, params, AppConfig.node)
 
-export const getHomeData = (sid: Id): Promise<AlumniFissionHome> =>
-  ask('home', { sid })
-    .then(readAs(record({ data: home })))
-    .then(({ data = {} }) => data)
+/** Fails without data: companies that are shown must not vanish because of an odd answer. */
+export async function getHomeData(sid: Id): Promise<AlumniFissionHome> {
+  const { data } = await ask('home', { sid }).then(readAs(record({ data: home })))
+  if (!data) throw new Error(unreadableText)
+  return data
+}
 
 export const unlockCompany = (cid: Id) =>
   ask('unlock', { cid })
