@@ -43,7 +43,7 @@ export function changeGossipVote(items: Items, { id, vote }: Pick<Gossip, 'id' |
   changeRecord(item, ({ style35, style44 }) => {
     if (style44) item.style44 = { ...style44, vote }
     if (style35) item.style35 = { ...style35, vote }
-    if (isGossip(item) || !(style44 || style35)) Object.assign(item, { vote })
+    if (item.is_my_gossip || item.egid || !(style44 || style35)) Object.assign(item, { vote })
   })
 }
 
