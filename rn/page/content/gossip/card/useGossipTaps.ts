@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { toJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
@@ -48,7 +49,8 @@ export function useGossipTaps(gossip: Gossip, { pingParams = {}, fr, onPressCard
     } else toast('该帖子不支持分享')
   }
 
-  const handleLike = async () => {
+  // Whoever takes the tap opens a page: the second tap of a double tap would do so again.
+  const handleLike = useTapOnce(async () => {
     if (isTaken() || isLiking.current || !checkGossipIsOnline(local_task_status, true)) return
     const liked = gossip.mylike ? 0 : 1
     isLiking.current = true
@@ -61,7 +63,7 @@ export function useGossipTaps(gossip: Gossip, { pingParams = {}, fr, onPressCard
     } finally {
       isLiking.current = false
     }
-  }
+  })
 
   const handleLongPress = () => {
     if (!checkGossipIsOnline(local_task_status)) return

@@ -45,21 +45,24 @@ const special = (tags: string[], fields = {}) =>
     special_post_info: { tags, target_circle_cid: 302, target_circle_name: '盐粒音画', ...fields },
   }) as object as FeedItem
 
-test('a post of an intern among colleagues leads to all who want to come, and says where it is from', async () => {
-  const page = await openPage(<GossipListCard feedData={special([specialTags.entry])} />)
-  fireEvent.click(page.getByLabelText('说明'))
-  expect(page.getByText(/对应用户无法进入到你的同事圈/)).toBeTruthy()
-  const post = await page.findByText('求一份实习')
-  for (let taps = 0; taps < 2; taps++) fireEvent.click(post)
-  await expect
-    .poll(() => page.host.pages.front)
-    .toMatchObject({
-      target: 'BigCompanyExposureList',
-      req: { query: { list_type: 'expose', bottom_button_text: '', target_circle_cid: '302' } },
-    })
-  const taps = page.host.log.entries.filter(({ title }) => title === 'company_circle.intern_card.click')
-  expect(taps).toHaveLength(1)
-})
+test.each(['求一份实习', '点赞'])(
+  'a post of an intern among colleagues says where it is from, and %s leads to all who want to come',
+  async target => {
+    const page = await openPage(<GossipListCard feedData={special([specialTags.entry])} />)
+    fireEvent.click(page.getByLabelText('说明'))
+    expect(page.getByText(/对应用户无法进入到你的同事圈/)).toBeTruthy()
+    const tapped = target === '点赞' ? page.getByLabelText(target) : await page.findByText(target)
+    for (let taps = 0; taps < 2; taps++) fireEvent.click(tapped)
+    await expect
+      .poll(() => page.host.pages.front)
+      .toMatchObject({
+        target: 'BigCompanyExposureList',
+        req: { query: { list_type: 'expose', bottom_button_text: '', target_circle_cid: '302' } },
+      })
+    const taps = page.host.log.entries.filter(({ title }) => title === 'company_circle.intern_card.click')
+    expect(taps).toHaveLength(1)
+  },
+)
 
 test('who deletes a post while companies see it is told so first', async () => {
   const post = { ...special([specialTags.exposed]), is_my_gossip: true }
