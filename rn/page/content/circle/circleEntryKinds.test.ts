@@ -10,6 +10,8 @@ test.each([
   [{ type: 'banner' }, []],
   [{ type: 6, actions: [{}] }, ['isImageCard']],
   [{ type: 6, actions: [] }, []],
+  [{ id: 5, egid: 'e5' }, ['isGossip']],
+  [{ id: 5, egid: '', is_my_gossip: 1 }, []],
   [{ hash: 'h', local_task_status: 0 }, ['isTempGossip']],
   [{ hash: '', local_task_status: 1 }, []],
   [{ hash: 'h' }, []],

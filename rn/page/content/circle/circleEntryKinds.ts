@@ -1,5 +1,7 @@
 /** An entry of a list of a circle, or of the host's queue of posts. */
 interface Entry {
+  id?: unknown
+  egid?: unknown
   hash?: unknown
   local_task_status?: unknown
   /** A number, as text too; "ad_show" for ads. */
@@ -20,6 +22,9 @@ export const isAdCard = ({ type }: Entry) => type === 'ad_show'
 
 export const isImageCard = (entry: Entry) =>
   isOfType(6)(entry) && Array.isArray(entry.actions) && entry.actions.length > 0
+
+/** A post that the server has: one that is still on its way has no number. */
+export const isGossip = ({ id, egid }: Entry) => Boolean(id && egid)
 
 /** A post of the member that the host still holds. */
 export const isTempGossip = (entry: Entry) => Boolean(entry.hash) && entry.local_task_status !== undefined

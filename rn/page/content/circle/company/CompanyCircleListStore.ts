@@ -5,6 +5,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import { isCard } from '@/page/content/anonymous/list/isTargetOf'
 import { type CircleFeedsParams, getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
+import { isGossip } from '@/page/content/circle/circleEntryKinds'
 import { drawsInCircle } from '@/page/content/circle/item/drawsInCircle'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
@@ -147,7 +148,7 @@ export class CompanyCircleListStore extends GossipListStore {
   protected insertGossip(gossip: FeedItem) {
     if (this.list.some(({ id }) => isSameId(id, gossip.id))) return
     const [fresh = gossip] = this.intake.take({ feeds: [gossip] })
-    const first = this.list.findIndex(({ id, egid }) => id && egid)
+    const first = this.list.findIndex(isGossip)
     const at = Math.max(0, first)
     runInAction(() => (this.list = [...this.list.slice(0, at), fresh, ...this.list.slice(at)]))
   }

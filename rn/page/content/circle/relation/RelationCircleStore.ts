@@ -3,6 +3,7 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import { getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
+import { isGossip } from '@/page/content/circle/circleEntryKinds'
 import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
@@ -61,8 +62,8 @@ export class RelationCircleStore extends GossipListStore {
   readonly checkVerify = ({ circle_judge, circle_status, tab_config }: CompanyCircleFeedsReply) =>
     Boolean(circle_judge || circle_status || tab_config)
 
-  protected override draws({ id, egid }: FeedItem) {
-    return Boolean(id && egid)
+  protected override draws(item: FeedItem) {
+    return isGossip(item)
   }
 
   protected override async askPage(page: number) {
