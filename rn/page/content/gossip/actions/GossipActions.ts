@@ -5,7 +5,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kt_post } from '@/core/request/kt_get'
-import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import type { RequestError } from '@/core/request/RequestError'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { sendAuthorityEmitter } from '@/page/content/gossip/actions/authorize'
@@ -98,7 +98,8 @@ export const GossipActions = {
   async openNewcomerCard({ uid }: { uid: GossipId }) {
     try {
       const reply = await kt_post<{ ret?: unknown }>('go_gossip_zephrin/external/v2/circle/open_newcomer_card', { uid })
-      toast(reply.ret === 'true' ? '体验卡开通成功' : err_to_msg(reply))
+      if (reply.ret === 'true') toast('体验卡开通成功')
+      else toast_error_handler(reply)
     } catch (error) {
       toast_error_handler(error)
     }

@@ -4,7 +4,7 @@ import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
-import { addCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
+import { addCardCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
 import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -24,7 +24,7 @@ export async function sendComment({ gossip, text, nickname, onSuccss, onFail, ..
 
   let reply: SentGossipComment
   try {
-    reply = await addCmtApi({ username_type, name: nickname, avatar, text, egid, gid })
+    reply = await addCardCmtApi({ username_type, name: nickname, avatar, text, egid, gid })
   } catch (error) {
     toast_error_handler(error)
     onFail?.(error)

@@ -6,16 +6,17 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
+import { kt_get } from '@/core/request/kt_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
-import { followGossipApi, followOneApi } from '@/page/content/gossip/api/gossipRequests'
+import { followOneApi } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipFollowedBroadcast } from '@/page/content/post/actions/gossipNews'
 import type { GossipId } from '@/page/content/record/gossip/GossipId'
 
 /** Follows the post of a page with `status` 1, no longer with 0. */
 export async function fetchFollowed({ context, status }: { context: PageContextValue; status: number }) {
   const gid = getReqFieldCompatibility<GossipId>(context.req, 'gid')
-  const reply = await followGossipApi({ gid, status }).catch(toast_error_handler_with_throw)
+  const reply = await kt_get('gossip/v3/follow', { gid, status }).catch(toast_error_handler_with_throw)
   if (gid !== undefined) sendGossipFollowedBroadcast({ id: gid, status })
   return reply
 }

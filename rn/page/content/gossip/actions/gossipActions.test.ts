@@ -145,6 +145,20 @@ test.each([
   expect(hear.mock.calls[0]?.[0].vote).not.toHaveProperty('result')
 })
 
+test('an answer without its result still counts when it brings what was asked for', async () => {
+  const vote = { id: 51310, options: [{ id: 513101, voted: true }] }
+  const { context } = begin({
+    answer: (path, reply) =>
+      path.includes('case_a_vote') ? vote : path.includes('addcmt') ? { comment: { id: 1 } } : reply,
+  })
+  const hear = hearing(gossipUpdated)
+  await GossipVote.vote({ gossip: polled, context, vote_id: 51310, option_ids: '513101' })
+  await expect.poll(() => hear.mock.calls).toMatchObject([[{ id: 51310, vote }]])
+  const onSuccss = vi.fn()
+  await GossipActions.sendComment({ gossip: { ...own }, text: '同感', onSuccss })
+  expect(onSuccss).toHaveBeenCalledOnce()
+})
+
 test('web pages read a changed post as a text within the message', () => {
   begin()
   const send = vi.spyOn(NativeModules.KeltoNative, 'send_broadcast')

@@ -6,6 +6,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
+import { kt_get, kt_post } from '@/core/request/kt_get'
 import { commentRecord } from '@/page/content/record/comment/CommentRecord'
 import type { GossipId } from '@/page/content/record/gossip/GossipId'
 import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
@@ -29,9 +30,9 @@ export interface GossipVoteParams {
 }
 
 /** Both answer the post's new poll, with the `result` of the request beside it. */
-export const castVote = (params: GossipVoteParams) => kel_get('gossip/v3/case_a_vote', params).then(readAs(voteBlock))
+export const castVote = (params: GossipVoteParams) => kt_get('gossip/v3/case_a_vote', params).then(readAs(voteBlock))
 export const takeVoteBack = (params: GossipVoteParams) =>
-  kel_get('gossip/v3/cancel_case_a_vote', params).then(readAs(voteBlock))
+  kt_get('gossip/v3/cancel_case_a_vote', params).then(readAs(voteBlock))
 
 /** Follows the post itself with `status` 1, no longer with 0. */
 export const followGossipApi = (params: { gid?: GossipId; status: number }) => kel_get('gossip/v3/follow', params)
@@ -76,6 +77,10 @@ export const addCmtApi = (params: object) =>
   kel_post('gossip/v3/addcmt', { ...params, page_version: 11 }, undefined, { outlivesPage: true }).then(
     readAs(sentComment),
   )
+
+/** The same from a card, which looks for the comment in the answer: that alone says whether it counts. */
+export const addCardCmtApi = (params: object) =>
+  kt_post('gossip/v3/addcmt', { ...params, page_version: 11 }, { outlivesPage: true }).then(readAs(sentComment))
 
 /** Why the member does not want to see a post, or reports it. `from` names the list. */
 export const dislike = (gid: GossipId | undefined, reason: object, from = 'gossip_list') =>

@@ -1,3 +1,4 @@
+import type { PageContextValue } from '@/core/page/PageContext'
 import { gossipActionChanged, gossipCollected, gossipFollowed } from '@/page/content/post/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
@@ -36,5 +37,11 @@ export function sendGossipFeedActionChangedBroadcast({ data: post = {}, action }
 export const sendGossipCollectBroadcast = ({ id, is_collected }: { id: GossipId; is_collected: number }) =>
   gossipCollected.send({ id, is_collected })
 
-export const sendGossipFollowedBroadcast = ({ id, status }: { id: GossipId; status: number }) =>
-  gossipFollowed.send({ id, status })
+interface FollowedPost {
+  id: GossipId
+  status: number
+  /** Callers name their page. Every page is told. */
+  context?: PageContextValue
+}
+
+export const sendGossipFollowedBroadcast = ({ id, status }: FollowedPost) => gossipFollowed.send({ id, status })
