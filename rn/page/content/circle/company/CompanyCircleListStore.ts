@@ -116,8 +116,10 @@ export class CompanyCircleListStore extends GossipListStore {
       const message = (error as RequestError).err_code ? err_to_msg(error, '加载失败') : '加载失败'
       // It has overtaken the first load, whose answer no longer counts: nothing else would end that.
       const wasLoading = this.loadMoreStatus === 'loading' && !this.requests.isAskingNext
+      // A first page that had failed before is still missing.
+      const isMissing = wasLoading || this.loaderStatus === 'error'
       runInAction(() => {
-        this.loaderStatus = wasLoading ? 'error' : 'success'
+        this.loaderStatus = isMissing ? 'error' : 'success'
         if (wasLoading) this.loadMoreStatus = 'success'
         this.loaderErrorMsg = message
       })

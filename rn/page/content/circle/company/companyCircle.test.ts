@@ -179,9 +179,11 @@ test('a tab whose first load was overtaken by one that fails says so, and can be
   const params = { ...store.listParams, page: 0 }
   list.clear()
   const slow = list.getList({ ...params, tab_id: 'slow' })
-  await expect(list.reloadList({ ...params, tab_id: 'down' })).rejects.toMatchObject({ message: '圈子正在搬家' })
+  const refresh = () => list.reloadList({ ...params, tab_id: 'down' })
+  await expect(refresh()).rejects.toMatchObject({ message: '圈子正在搬家' })
   for (const answer of held) answer()
   await slow
+  await expect(refresh()).rejects.toBeTruthy()
   expect(list).toMatchObject({ list: [], loaderStatus: 'error', loadMoreStatus: 'success' })
   await list.getList(params)
   expect(postsOf(list)).toHaveLength(10)
