@@ -45,7 +45,7 @@ interface BannersProps {
 
 function Banners({ banners, event, show_ping, children }: BannersProps) {
   const context = usePageContext()
-  const { webcid: circle_id, page_config } = use(CardPlaceContext)
+  const { webcid, general_circle_id: circle_id = webcid, page_config } = use(CardPlaceContext)
   if (banners.length === 0) return null
   return (
     <Frame>

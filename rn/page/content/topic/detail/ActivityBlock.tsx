@@ -7,6 +7,8 @@ import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
+import type { Theme } from '@/core/theme/Theme'
+import { ThemeContext } from '@/core/theme/ThemeContext'
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { isActivityDetailShow } from '@/page/content/topic/detail/isActivityDetailShow'
 import { PunchCard } from '@/page/content/topic/detail/PunchCard'
@@ -15,6 +17,8 @@ import type { TopicLook } from '@/page/content/topic/detail/topicLooks'
 interface Props {
   data: GlobalTopicHeaderData
   theme?: TopicLook
+  /** Of the page, unless told. */
+  semanticTheme?: Theme
   /** Both open the editor. */
   onPressInputArea: () => void
   onCalendarTodayPress: () => void
@@ -62,9 +66,10 @@ const { Block, TitleRow, Title, Rules, RulesText, Desc, Input, Hint, Banner, Ban
 }))
 
 /** The campaign that goes on in a topic. */
-export const ActivityBlock = observer(function ActivityBlock({ data, theme, ...props }: Props) {
+export const ActivityBlock = observer(function ActivityBlock({ data, theme, semanticTheme, ...props }: Props) {
   const context = usePageContext()
-  const { tokens } = useTheme()
+  const pageTheme = useTheme()
+  const colors = semanticTheme ?? pageTheme
   const header = watchRecord(data)
   if (!isActivityDetailShow(header)) return null
 
@@ -72,42 +77,44 @@ export const ActivityBlock = observer(function ActivityBlock({ data, theme, ...p
   const rules = header.head_pic_target || banner[0]?.target
   const isMoney = theme === 'money'
   return (
-    <Block isMoney={isMoney}>
-      <TitleRow>
-        <Title accessibilityRole="header">话题活动</Title>
-        {rules ? (
-          <Rules accessibilityRole="link" hitSlop={10} onPress={() => openSchemaThrottle(context, rules)}>
-            <IconPicture kind="info" size={12} color={tokens['common-secondary']} />
-            <RulesText>活动规则</RulesText>
-          </Rules>
+    <ThemeContext value={colors}>
+      <Block isMoney={isMoney}>
+        <TitleRow>
+          <Title accessibilityRole="header">话题活动</Title>
+          {rules ? (
+            <Rules accessibilityRole="link" hitSlop={10} onPress={() => openSchemaThrottle(context, rules)}>
+              <IconPicture kind="info" size={12} color={colors.tokens['common-secondary']} />
+              <RulesText>活动规则</RulesText>
+            </Rules>
+          ) : null}
+        </TitleRow>
+        {explicit_text ? <Desc>{explicit_text}</Desc> : null}
+        {inner_text ? (
+          <Input isMoney={isMoney} activeOpacity={0.8} onPress={props.onPressInputArea}>
+            <IconPicture kind="keys" width={16} height={12} color={colors.tokens['common-tertiary']} />
+            <Hint numberOfLines={2}>{inner_text}</Hint>
+          </Input>
         ) : null}
-      </TitleRow>
-      {explicit_text ? <Desc>{explicit_text}</Desc> : null}
-      {inner_text ? (
-        <Input isMoney={isMoney} activeOpacity={0.8} onPress={props.onPressInputArea}>
-          <IconPicture kind="keys" width={16} height={12} color={tokens['common-tertiary']} />
-          <Hint numberOfLines={2}>{inner_text}</Hint>
-        </Input>
-      ) : null}
-      {punch_card_activity_info ? (
-        <PunchCard
-          topic={header}
-          onCalendarTodayPress={props.onCalendarTodayPress}
-          onPressPunchShare={props.onPressPunchShare}
-        />
-      ) : null}
-      {banner.map(({ url, target }) => (
-        <Banner
-          key={url}
-          accessibilityRole="link"
-          accessibilityLabel="活动"
-          activeOpacity={0.9}
-          disabled={!target}
-          onPress={() => openSchemaThrottle(context, target)}
-        >
-          <BannerPicture source={{ uri: url }} resizeMode="cover" />
-        </Banner>
-      ))}
-    </Block>
+        {punch_card_activity_info ? (
+          <PunchCard
+            topic={header}
+            onCalendarTodayPress={props.onCalendarTodayPress}
+            onPressPunchShare={props.onPressPunchShare}
+          />
+        ) : null}
+        {banner.map(({ url, target }) => (
+          <Banner
+            key={url}
+            accessibilityRole="link"
+            accessibilityLabel="活动"
+            activeOpacity={0.9}
+            disabled={!target}
+            onPress={() => openSchemaThrottle(context, target)}
+          >
+            <BannerPicture source={{ uri: url }} resizeMode="cover" />
+          </Banner>
+        ))}
+      </Block>
+    </ThemeContext>
   )
 })
