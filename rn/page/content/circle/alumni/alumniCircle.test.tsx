@@ -1,9 +1,10 @@
 import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fromQuery } from '@/core/util/query'
+import { broadcastExpChange } from '@/page/profile/edit/editExperience'
 
 const open = (switches?: Parameters<typeof openPage>[1]) => openPage('AlumniCirclePage', switches)
 const tap = async (page: OpenedPage, name: string) => fireEvent.click((await page.findAllByText(name))[0] as Element)
@@ -159,6 +160,19 @@ test('the page says why it has no schools', async () => {
     answer: (path, reply) => (path.includes('get_alumni_circle_header') ? { result: 'ok' } : reply),
   })
   await nobody.findByText('还没有加入校友圈')
+})
+
+test('a first load that another one has overtaken does not last when that fails', async () => {
+  const asked: string[] = []
+  const page = await open({
+    answer(path, reply) {
+      if (!path.includes('get_alumni_circle_header')) return reply
+      return asked.push(path) === 1 ? new Promise(() => {}) : failure
+    },
+  })
+  await expect.poll(() => asked).toHaveLength(1)
+  await act(async () => broadcastExpChange({ id: 7, isWork: false }))
+  await page.findByText('校友会正在开会')
 })
 
 testDamagedReplies('get_alumni_circle_header', answer => open({ answer }))
