@@ -37,6 +37,8 @@ export const getTopicAnalysis = (etid: Id) => ktGet(`${services}/global_topic/an
 /** Every page that shows the topic hears of it. */
 export async function followTopicApi(is_followed: boolean, gtopic_id: Id) {
   const reply = await ktGet('/gossip/v3/gtopic_follow', { follow: Number(is_followed), gtopic_id })
+  // On older hosts a `code` of 0 passes too, whatever the result.
+  if (reply && reply.result !== 'ok') throw reply
   if (reply) topicFollowed.send({ id: gtopic_id, is_followed })
   return reply
 }

@@ -52,6 +52,7 @@ export class GlobalTopicDetailStore {
       $publishTipVisible: observable,
       $publishTipType: observable,
       $init_data: observableRef,
+      $cmty_identity: observableRef,
       $ai_product_data: observableRef,
       webcid: computed,
       isMoneyTopic: computed,
@@ -119,7 +120,8 @@ export class GlobalTopicDetailStore {
   }
 
   readonly get_publish_config = async () => {
-    this.$cmty_identity = (await getContentConfig()).data?.publish?.gossip?.cmty_identity
+    const { data } = await getContentConfig()
+    this.set({ $cmty_identity: data?.publish?.gossip?.cmty_identity })
     return this.$cmty_identity
   }
 
