@@ -81,6 +81,8 @@ export class ScoringObjectListStore {
 
   readonly initList = async (gid: GossipId) => {
     this.set({ loaderStatus: 'fetching', loadMoreStatus: 'fetching', gid })
+    // A later page would bring again what is still shown.
+    this.requests.drop()
     this.repeated = new Set()
     try {
       return await this.requests.first(

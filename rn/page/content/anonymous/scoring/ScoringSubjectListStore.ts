@@ -120,6 +120,8 @@ export class ScoringSubjectListStore {
 
   readonly initList = async (webcid: string) => {
     this.set({ loaderStatus: 'loading', loadMoreStatus: 'loading', pageStatus: 'loading' })
+    // A later page would bring again what is still shown.
+    this.requests.drop()
     this.repeated = new Set()
     try {
       return await this.requests.first(

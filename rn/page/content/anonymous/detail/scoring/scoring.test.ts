@@ -52,6 +52,24 @@ test('pages of a theme follow each other without repeats; one that fails says wh
   expect([store.loadMoreStatus, store.list.length]).toEqual(['empty', 25])
 })
 
+test('a later page that was asked for before a reload brings nothing twice, though the reload fails', async () => {
+  const answers: ((reply: object) => void)[] = []
+  const card = { id: 1, egid: 'e1' }
+  const page = { result: 'ok', data: { scoring_subject_card_list: [card], has_more: true } }
+  startHost({ answer: () => new Promise(resolve => answers.push(resolve)) })
+  const store = new ScoringSubjectListStore()
+  const answered = async (asked: Promise<unknown>, number: number, reply: object) => {
+    await expect.poll(() => answers.length).toBeGreaterThan(number)
+    answers[number]?.(reply)
+    await asked
+  }
+  await answered(store.initPage('302'), 0, page)
+  const more = store.loadMore()
+  await answered(store.initPage('302'), 2, { result: 'error', error_msg: '人太多了' })
+  await answered(more, 1, page)
+  expect(store.list).toMatchObject([card])
+})
+
 test('an object that names its number otherwise is scored like any other, and one without is left out', async () => {
   const scoring_objects = [{ gid: 7, title: '包子' }, { gid: 8 }, { title: '没有编号' }]
   startHost({ answer: () => ({ result: 'ok', data: { scoring_objects } }) })
