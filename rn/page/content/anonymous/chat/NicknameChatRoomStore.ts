@@ -1,8 +1,10 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { err_to_msg } from '@/core/request/RequestError'
+import { err_to_msg, unreadableText } from '@/core/request/RequestError'
 import { chatRoomChanged } from '@/page/content/anonymous/chat/chatRoomChanged'
 import {
+  type ChatRoom,
   type ChatTarget,
   getPageData as checkTarget,
   getChatData,
@@ -42,6 +44,7 @@ export class NicknameChatRoomStore {
   /** 0 until the first message has made the room. */
   room_id = 0
   private target: ChatTarget = {}
+  private readonly requests = new ListRequests()
 
   constructor() {
     makeObservable(this, {
@@ -71,12 +74,11 @@ export class NicknameChatRoomStore {
     this.target = target
     return this.begin(async () => {
       const { data = {} } = await checkTarget(target)
-      if (data.room_id) return this.loadRoom(data.room_id)
-      runInAction(() => this.takePeople(data))
+      return data.room_id ? this.openRoom(data.room_id) : data
     })
   }
 
-  readonly getPageData = (room_id: number) => this.begin(() => this.loadRoom(room_id))
+  readonly getPageData = (room_id: number) => this.begin(() => this.openRoom(room_id))
 
   /** Nobody tells of new messages: the page asks for them when it is in front again. */
   readonly refresh = async () => {
@@ -99,18 +101,21 @@ export class NicknameChatRoomStore {
   }
 
   readonly loadHistoryMsg = async () => {
-    const { room_id, startId: start_id } = this
-    if (this.moreStatus === 'loading' || start_id === -1) return
+    const { startId } = this
+    if (this.moreStatus === 'loading' || startId === -1) return
     runInAction(() => (this.moreStatus = 'loading'))
     try {
-      const { data = {} } = await getChatData({ room_id, start_id })
-      runInAction(() => {
-        this.moreStatus = 'success'
-        // A newer first page has begun the list anew.
-        if (this.startId !== start_id) return
-        this.msgList = [...this.msgList, ...(data.msg_list ?? [])]
-        this.startId = data.next_start_id ?? -1
-      })
+      await this.requests.next(
+        () => this.askPage(startId),
+        ({ msg_list = [], next_start_id = -1 }) =>
+          runInAction(() => {
+            this.moreStatus = 'success'
+            // A newer first page has begun the list anew.
+            if (this.startId !== startId) return
+            this.msgList = [...this.msgList, ...msg_list]
+            this.startId = next_start_id
+          }),
+      )
     } catch {
       runInAction(() => (this.moreStatus = 'error'))
     }
@@ -153,11 +158,10 @@ export class NicknameChatRoomStore {
   readonly changePanelStatus = (status: PanelStatus) => runInAction(() => (this.panelStatus = status))
   readonly changeDialogVisible = (visible: boolean) => runInAction(() => (this.dialogVisible = visible))
 
-  private async begin(load: () => Promise<unknown>) {
+  private async begin(ask: () => Promise<ChatRoom>) {
     runInAction(() => (this.pageStatus = 'loading'))
     try {
-      await load()
-      runInAction(() => (this.pageStatus = 'success'))
+      await this.requests.first(ask, this.takeRoom)
     } catch (error) {
       runInAction(() => {
         this.errorText = err_to_msg(error, '加载失败')
@@ -166,24 +170,31 @@ export class NicknameChatRoomStore {
     }
   }
 
-  private async loadRoom(room_id: number) {
+  private openRoom(room_id: number) {
     this.room_id = room_id
-    const { data = {} } = await getChatData({ room_id, start_id: 0 })
-    runInAction(() => {
-      this.msgList = data.msg_list ?? []
-      this.takePeople(data)
-      this.startId = data.next_start_id ?? -1
-      this.isBlocked = data.room_status ?? 0
-      this.blockLimit = data.can_renewal ?? 1
-    })
-    this.tellNewest()
+    return this.askPage(0)
   }
 
-  private takePeople(room: { name?: string; avatar?: string; receiver_name?: string; receiver_guid?: string }) {
+  private async askPage(start_id: number) {
+    const { data } = await getChatData({ room_id: this.room_id, start_id })
+    if (!data) throw new Error(unreadableText)
+    return data
+  }
+
+  private readonly takeRoom = (room: ChatRoom) => {
     const { name, avatar, receiver_name = '', receiver_guid = '' } = room
-    this.user = [{ avatar, display_name: name, nickname: name, idx: 1, is_default: 1, judge: 0, username_type: 1 }]
-    this.receiverName = receiver_name
-    this.recevierGuid = receiver_guid
+    runInAction(() => {
+      this.msgList = room.msg_list ?? []
+      this.user = [{ avatar, display_name: name, nickname: name, idx: 1, is_default: 1, judge: 0, username_type: 1 }]
+      this.startId = room.next_start_id ?? -1
+      this.moreStatus = 'success'
+      this.isBlocked = room.room_status ?? 0
+      this.receiverName = receiver_name
+      this.recevierGuid = receiver_guid
+      this.blockLimit = room.can_renewal ?? 1
+      this.pageStatus = 'success'
+    })
+    this.tellNewest()
   }
 
   private tellNewest() {

@@ -35,6 +35,8 @@ const room = record({
   msg_list: listOf(message),
   next_start_id: number,
 })
+/** With one page of its messages. */
+export interface ChatRoom extends Shaped<typeof room> {}
 
 const listedRoom = record(
   { room_id: number, name: text, avatar: text, last_msg: text, time, unread_cnt: number },
