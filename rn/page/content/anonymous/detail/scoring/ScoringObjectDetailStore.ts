@@ -99,7 +99,8 @@ export class ScoringObjectDetailStore extends GossipDetailStore {
     // The server's copy of a new cover takes a while to be there.
     if (post && cover && local_url) {
       post.pics = [{ ...cover, local_url }, ...others]
-      runInAction(() => (this.headerData = { ...reply }))
+      // One that was overtaken is not shown.
+      if (this.headerData === reply) runInAction(() => (this.headerData = { ...reply }))
     }
     // The member may be about to give another one.
     if (this.keyboardPanelVisible === 'none') this.initCurrentMyScore()
