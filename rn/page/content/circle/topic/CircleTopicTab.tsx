@@ -42,7 +42,10 @@ export const CircleTopicTab = observer(function CircleTopicTab() {
       keyExtractor={keyOf}
       renderItem={drawTopic}
       scrollEnabled={false}
-      onEndReached={loadMore}
+      onEndReached={() => {
+        // What has failed waits for a tap.
+        if (loadMoreStatus !== 'error') loadMore()
+      }}
       ListHeaderComponent={
         loaderStatus === 'loading' || loaderStatus === 'error' ? null : (
           <CircleTopicPanel panel={panel} auditStatus={auditStatus} />
