@@ -1,12 +1,11 @@
 import { action, makeObservable, runInAction } from 'mobx'
-import { hearAll } from '@/core/events/broadcastOf'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import { addObject, type ScoredObject, takeScore } from '@/page/content/anonymous/list/scores'
 import type { HeardEvent } from '@/page/content/feed/list/FeedListBase'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
@@ -62,7 +61,7 @@ export abstract class GossipListStore<
   }
 
   protected override listenBesides() {
-    return hearAll(gossipRemoved.hear(this.removeGossip), gossipItemRemoved.hear(this.removeGossip))
+    return hearGossipRemoved(this.removeGossip)
   }
 
   protected override prepareItems(envelope: Envelope, intake: FeedIntake) {

@@ -198,6 +198,7 @@ export class GossipProfileStore extends GossipListStore {
 
   protected override listenBesides() {
     return hearAll(
+      super.listenBesides(),
       followHeader(apply => {
         if (this.profileInfo) this.show(apply(this.profileInfo))
       }),

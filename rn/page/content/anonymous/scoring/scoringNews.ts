@@ -1,6 +1,6 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import type { GossipUpdate } from '@/page/content/anonymous/list/GossipListStore'
-import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
 import type { ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -22,13 +22,15 @@ interface Listener {
 }
 
 /** Follows what other pages do to the posts that members score. Answers how to stop. */
-export const hearScoring = ({ onAdded, onScored, onRemoved }: Listener) =>
-  hearAll(
+export function hearScoring({ onAdded, onScored, onRemoved }: Listener) {
+  const remove = ({ id, gid = id }: { id?: GossipId; gid?: GossipId }) => gid !== undefined && onRemoved(gid)
+  return hearAll(
     gossipUpdated.hear(update => {
       const { objectId, scoring_object } = update as GossipUpdate
       if (objectId !== undefined) onScored(update as ObjectScore)
       else if (scoring_object) onAdded(update as AddedObject)
     }),
-    gossipDeleted.hear(({ id }) => id !== undefined && onRemoved(id)),
-    gossipRemoved.hear(({ gid }) => onRemoved(gid)),
+    gossipDeleted.hear(remove),
+    hearGossipRemoved(remove),
   )
+}

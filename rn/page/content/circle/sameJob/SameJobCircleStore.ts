@@ -1,6 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { getContentConfig } from '@/core/config/getContentConfig'
-import { hearAll } from '@/core/events/broadcastOf'
 import { isSameId } from '@/core/util/isSameId'
 import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import {
@@ -17,7 +16,7 @@ import {
 } from '@/page/content/circle/api/sameJobApi'
 import { drawsInCircle } from '@/page/content/circle/item/drawsInCircle'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import { type AsFeedPage, asFeedPage } from '@/page/content/record/gossip/GossipPage'
@@ -143,7 +142,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
   }
 
   protected override listenBesides() {
-    return hearAll(gossipRemoved.hear(this.removeGossip), gossipItemRemoved.hear(this.removeGossip))
+    return hearGossipRemoved(this.removeGossip)
   }
 
   protected override async askPage(page: number) {

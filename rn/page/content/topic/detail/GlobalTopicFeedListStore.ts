@@ -3,7 +3,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { isSameId } from '@/core/util/isSameId'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 import { FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
@@ -84,11 +84,7 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
   }
 
   protected override listenBesides() {
-    return hearAll(
-      gossipRemoved.hear(this.removeGossip),
-      gossipItemRemoved.hear(this.removeGossip),
-      addTopicFeedChangeListener(this.takeUpdate).remove,
-    )
+    return hearAll(hearGossipRemoved(this.removeGossip), addTopicFeedChangeListener(this.takeUpdate).remove)
   }
 
   /** The topic's host has changed its posts. */

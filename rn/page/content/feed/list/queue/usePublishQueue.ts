@@ -3,7 +3,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import type { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { gossipItemRemoved, gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import {
@@ -88,6 +88,6 @@ export function usePublishQueue({
     })
     const { removeGossip } = store
     if (!removeGossip) return listener.remove
-    return hearAll(listener.remove, gossipRemoved.hear(removeGossip), gossipItemRemoved.hear(removeGossip))
+    return hearAll(listener.remove, hearGossipRemoved(removeGossip))
   }, [store, queues, postPubTarget, templatePubTarget])
 }
