@@ -40,18 +40,20 @@ export class ReferendumStore {
   readonly voteAgainst = this.changeBy(vetoReferendum)
 
   /** A refusal is told to the member, and answered with nothing. */
-  private changeBy<Params>(ask: (params: Params) => Promise<ReferendumReply>) {
+  private changeBy<Params extends PostOfCircle>(ask: (params: Params) => Promise<ReferendumReply>) {
     return async (params: Params) => {
       const reply = await ask(params).catch(toast_error_handler)
       if (!reply) return
       this.version += 1
-      this.take(reply)
+      if (reply.delete_gossip_vote) this.take(reply)
+      // Some answers only say that it counts.
+      else await this.getReferendumGossip({ gid: params.gid, circles: params.circles })
       return reply
     }
   }
 
   private take(reply?: ReferendumReply) {
-    this.referendumGossip = reply?.delete_gossip_vote ?? this.referendumGossip
-    this.referendumLoaderStatus = this.referendumGossip ? 'success' : 'error'
+    if (reply) this.referendumGossip = reply.delete_gossip_vote
+    this.referendumLoaderStatus = reply || this.referendumGossip ? 'success' : 'error'
   }
 }

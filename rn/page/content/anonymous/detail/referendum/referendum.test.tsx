@@ -29,8 +29,13 @@ test('who calls for a referendum gives a reason; the post then says so in its li
   await expect.poll(() => labelsOn(list, '正在公投')).toBe(before + 1)
 })
 
-test('a colleague votes once, after a question that can be taken back', async () => {
-  const page = await openPage('GossipDetailPage?gid=71004&egid=e71004')
+test.each([
+  ['the new counts', (reply: unknown) => reply],
+  ['the status alone', () => ({ result: 'ok', status: 1 })],
+])('a colleague votes once, after a question that can be taken back; the answer brings %s', async (_, answered) => {
+  const page = await openPage('GossipDetailPage?gid=71004&egid=e71004', {
+    answer: (path, reply) => (path.includes('cast_delete_vote') ? answered(reply) : reply),
+  })
   fireEvent.click(await page.findByText('反对删帖'))
   await answerHost(page.host, '取消')
   expect(asked(page, 'cast_delete_vote')).toBe(0)
