@@ -70,6 +70,22 @@ test.each<[string, TestSwitches, string | RegExp]>([
   expect(page.host.pages.front?.react_id).toBe(page.react_id)
 })
 
+test('a vote whose post was refused is created once, until it is changed', async () => {
+  const page = await openPage('CreateVotePage?webcid=302&auto_publish_vote=1', refused('gossip/v3/publish'))
+  write(page)
+  const publish = async (tries: number) => {
+    fireEvent.click(page.getByText('创建'))
+    await expect.poll(() => asked(page, 'gossip/v3/publish').length).toBe(tries)
+    // The button is busy until the refusal has been told.
+    await expect.poll(() => asked(page, 'toast').length).toBe(tries)
+    return asked(page, 'create_vote').length
+  }
+  expect(await publish(1)).toBe(1)
+  expect(await publish(2)).toBe(1)
+  type(page, '选项2', '外卖')
+  expect(await publish(3)).toBe(2)
+})
+
 test.each([
   ['', '有', '请输入投票标题'],
   ['有', '', '请完善投票内容'],

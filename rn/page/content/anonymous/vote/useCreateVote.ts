@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { isEqual } from 'es-toolkit'
+import { useRef, useState } from 'react'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { useSending } from '@/core/form/useSending'
@@ -25,8 +26,17 @@ export function useCreateVote() {
 
   const closePage = () => goBack(react_id)
 
-  async function send(vote: WrittenVote) {
+  /** Where the post of a vote was refused, the same vote goes with the next try. */
+  const created = useRef<{ vote: WrittenVote; vote_id: string | number }>(undefined)
+  async function create(vote: WrittenVote) {
+    if (isEqual(created.current?.vote, vote)) return created.current?.vote_id
     const { vote_id } = await createVoteApi(context, webcid, vote)
+    if (vote_id !== undefined) created.current = { vote, vote_id }
+    return vote_id
+  }
+
+  async function send(vote: WrittenVote) {
+    const vote_id = await create(vote)
     if (vote_id === undefined) return false
     if (flag(auto_publish_vote))
       broadcastCircleGossipPublished(await submitGossipVote(react_id, webcid, vote_id), publish_react_id)
