@@ -74,6 +74,7 @@ export function GossipVoteView({
   }
   const handleVote = useTapOnce(({ id }: VoteOption) => {
     if (!mayVote()) return
+    // Several choices are sent together, by a button of their own.
     if (!isMultiVote(info)) doVote(String(id))
     else choose(chosen.includes(id) ? chosen.filter(other => other !== id) : [...chosen, id])
   })
