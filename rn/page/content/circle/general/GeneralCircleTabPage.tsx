@@ -52,7 +52,7 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
     store,
     general_circle_id,
     badge: { circle_type, circle_id },
-    load: () => store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...(tab && { tab }) }),
+    load: () => store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...(tab && !isNewTab && { tab }) }),
   })
 
   const ifAllowed = useIfAllowed(hasAuthority)

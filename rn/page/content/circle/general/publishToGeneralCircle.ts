@@ -54,16 +54,12 @@ export async function publishFromPage(
 }
 
 /** The same from a tab of the host. */
-export function publishFromTab(
-  react_id: string,
-  { store, general_circle_id }: Circle,
-  { topic_id: _topic, position: _position, ...options }: CirclePost = {},
-) {
+export function publishFromTab(react_id: string, { store, general_circle_id }: Circle, post: CirclePost = {}) {
   const { pub_users_source, publish_title: title } = store.circleTop
   const params = {
-    ...options,
+    ...post,
     text_holder: store.circlePublishHint,
-    gossip_source_topics: options.gossip_source_topics || toJson(store.gossipSourceTopics),
+    gossip_source_topics: post.gossip_source_topics || toJson(store.gossipSourceTopics),
     cmty_identity: identityOf(store),
     pub_users_source,
     title,

@@ -25,26 +25,30 @@ interface Options {
  */
 export function useFreshCircle({ store, general_circle_id, badge, load }: Options) {
   const { react_id } = usePageContext()
-  const state = useRef({ userExpChanged: false, pageLoadComplete: false, loading: undefined as unknown }).current
+  const state = useRef({
+    userExpChanged: false,
+    pageLoadComplete: false,
+    loading: undefined as Promise<unknown> | undefined,
+  }).current
   const { circle_type, circle_id } = badge
 
   const hasBadge = () => checkHasCircleBadge(react_id, circle_type, circle_id)
   const clearBadge = async () => {
     if (await hasBadge()) clearCircleBadge(circle_type, circle_id)
   }
-  const loadOnce = async () => {
-    try {
-      await load()
-      state.pageLoadComplete = true
-      clearBadge()
-    } catch {
-      // The page says why.
-    }
-    state.loading = undefined
-  }
   /** Whoever asks while it is on its way waits for the same one. */
   const loadPage = () => {
-    state.loading ??= loadOnce()
+    state.loading ??= load()
+      ?.then(() => {
+        state.pageLoadComplete = true
+        clearBadge()
+      })
+      .catch(() => {
+        // The page says why.
+      })
+      .finally(() => {
+        state.loading = undefined
+      })
     return state.loading
   }
 
