@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useState } from 'react'
-import { Platform } from 'react-native'
+import { Platform, View } from 'react-native'
 import { BridgedWebView } from '@/components/web/BridgedWebView'
 import { isIOS } from '@/core/device/isIOS'
 import { CONTENT_HEIGHT_MESSAGE, readMessage } from '@/page/content/article/body/articleMessages'
@@ -24,16 +24,17 @@ export function HeightReportingWebView({ onLoad, onMessage, ...view }: Props) {
   }, [content])
 
   return (
-    <BridgedWebView
-      {...view}
-      scrollEnabled={false}
-      androidLayerType={androidLayerType}
-      containerStyle={{ flexGrow: 0, flexShrink: 0, flexBasis: content?.height ?? 0 }}
-      onMessage={({ nativeEvent }) => {
-        const message = readMessage(nativeEvent.data)
-        if (message.type === CONTENT_HEIGHT_MESSAGE) changeHeight({ height: message.data.height ?? 0 })
-        else onMessage?.(message)
-      }}
-    />
+    <View style={{ height: content?.height ?? 0 }}>
+      <BridgedWebView
+        {...view}
+        scrollEnabled={false}
+        androidLayerType={androidLayerType}
+        onMessage={({ nativeEvent }) => {
+          const message = readMessage(nativeEvent.data)
+          if (message.type === CONTENT_HEIGHT_MESSAGE) changeHeight({ height: message.data.height ?? 0 })
+          else onMessage?.(message)
+        }}
+      />
+    </View>
   )
 }

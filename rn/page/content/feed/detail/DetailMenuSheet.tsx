@@ -46,4 +46,4 @@ export function DetailMenuSheet({ opening, getMenuOptions, onShow, onChoose }: P
 }
 
 /** About as high as the menu that follows. */
-const loader = { flexBasis: 420 }
+const loader = { minHeight: 420 }

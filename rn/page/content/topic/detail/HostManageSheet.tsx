@@ -61,4 +61,4 @@ export function HostManageSheet({ item, topicId = '', opening }: Props) {
 }
 
 /** As high as the choices that follow. */
-const loader = { flexBasis: 112 }
+const loader = { minHeight: 112 }
