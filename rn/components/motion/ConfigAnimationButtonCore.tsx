@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useMemo } from 'react'
-import { Image, type Insets } from 'react-native'
+import { Image, type Insets, type StyleProp, type ViewStyle } from 'react-native'
 import { LikePicture } from '@/components/motion/LikePicture'
 import { useLikedHere } from '@/components/motion/useLikedHere'
 import { usePressAnimation } from '@/components/motion/usePressAnimation'
@@ -27,6 +27,7 @@ interface Props {
   hitSlop?: number | Insets
   /** When it is not that of the page. */
   semanticTheme?: Theme
+  style?: StyleProp<ViewStyle>
 }
 
 const { Press, Picture, Label } = makeParts(() => ({
@@ -44,6 +45,7 @@ export function ConfigAnimationButtonCore({
   likeLabel,
   hitSlop,
   semanticTheme,
+  style,
 }: Props) {
   const theme = useTheme()
   const { isLikedHere, press } = useLikedHere(isLiked, onPress)
@@ -60,6 +62,7 @@ export function ConfigAnimationButtonCore({
       accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
       accessibilityState={{ selected: isLiked }}
       hitSlop={hitSlop}
+      style={style}
       onPress={() => validator?.() === false || press()}
     >
       <Picture>

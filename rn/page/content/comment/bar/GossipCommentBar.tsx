@@ -26,7 +26,7 @@ const withoutForward = { forward: false }
 export const GossipCommentBar = observer(function GossipCommentBar(props: Props) {
   const { store, gid, onCancel, topNode, showScoreRating, score, ...page } = props
   const send = (params: object, { username_type, nickname: name, avatar }: CommentUserName = {}) =>
-    addCmtApi({ username_type, name, avatar, ...params })
+    addCmtApi({ egid: store.headerData.gossip?.egid, username_type, name, avatar, ...params })
   const { beforeInputPress } = store
   const beforeAvatarPress = () => {
     if (!beforeInputPress()) return false

@@ -14,3 +14,14 @@ test('the second tap of a double tap takes no like back, however fast the answer
   expect(page.getByLabelText('取消点赞')).toBeTruthy()
   expect(like).toHaveBeenCalledOnce()
 })
+
+test('a post with a like of its own shows it, with the bare count', async () => {
+  const like = vi.fn()
+  const icon = { uri: 'https://pictures.example/cheer.png', width: 20, height: 20 }
+  const gossip: Gossip = { id: 51310, likes: 3, like_style: 6, like_style_2: { pre_icon: icon, post_icon: icon } }
+  const page = await openPage(<GossipActionBar gossip={gossip} onLikePress={like} />)
+  const button = page.getByLabelText('点赞')
+  expect([button.textContent, button.querySelector('img')?.src]).toEqual(['3', icon.uri])
+  fireEvent.click(button)
+  expect(like).toHaveBeenCalledOnce()
+})

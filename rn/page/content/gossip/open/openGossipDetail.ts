@@ -16,8 +16,11 @@ export interface GossipOpening {
 /** The tag belongs to the list: the page has its own. */
 const handedOver = (gossip?: Gossip) => ({ gossip: gossip && { ...gossip, company_well_chosen_tag: undefined } })
 
+/** The request that brought the post into its list. */
+const sourceOf = (gossip?: Gossip) => ({ source_request_id: gossip?.request_id })
+
 const pageOf = ({ gid, egid, data, ...query }: GossipOpening) =>
-  [screenRoute('GossipDetailPage', { gid, egid, ...query }), handedOver(data)] as const
+  [screenRoute('GossipDetailPage', { gid, egid, ...sourceOf(data), ...query }), handedOver(data)] as const
 
 export const openGossipDetail = ({ react_id = '', ...opening }: GossipOpening & { react_id?: string }) =>
   openSchema(react_id, ...pageOf(opening))
@@ -33,6 +36,6 @@ export const openScoringGossipDetail = ({ context, data, subject_id, ...query }:
   openRNPage(
     context,
     subject_id ? 'ScoringObjectDetail' : 'ScoringSubjectDetail',
-    { subject_id, ...query },
+    { subject_id, ...sourceOf(data), ...query },
     handedOver(data),
   )

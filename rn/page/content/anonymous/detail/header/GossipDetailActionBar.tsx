@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { ConfigAnimationButtonCore, type LikeButtonConfig } from '@/components/motion/ConfigAnimationButtonCore'
+import { ConfigAnimationButtonCore } from '@/components/motion/ConfigAnimationButtonCore'
 import { LikeAnimationButtonCore } from '@/components/motion/LikeAnimationButtonCore'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
@@ -9,9 +9,8 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { formatNumber } from '@/core/util/counts'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
-import { LIKE_ICON_MAP } from '@/page/content/post/icons/feedActionIcons'
+import { likeConfigOf } from '@/page/content/gossip/card/likeConfigOf'
 import { getCommentLabel, getLikeLabel } from '@/page/content/record/feed/countLabels'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 interface Props {
   detailStore: Pick<GossipDetailStore, 'gossipData'>
@@ -29,13 +28,6 @@ const { Bar, Option, Word } = makeParts(tokens => ({
 }))
 
 const around = 16
-
-/** Some posts are liked with pictures of their own. */
-function likeConfigOf({ like_style = 0, like_style_2 }: Gossip): LikeButtonConfig | undefined {
-  if (like_style_2) return like_style_2
-  const icon = like_style ? LIKE_ICON_MAP[like_style] : undefined
-  return icon && { pre_icon: { uri: icon.like, ...icon.style }, post_icon: { uri: icon.actived_like }, icons: [] }
-}
 
 /** Under an anonymous post on its own page. At a like it alone is drawn again. */
 export const GossipDetailActionBar = observer(function GossipDetailActionBar({ detailStore, ...on }: Props) {
