@@ -8,7 +8,7 @@ import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { batchpingback, getPingSchema, logV2 } from '@/core/tracking/pingUrls'
+import { batchpingback, getPingSchema, logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
@@ -20,8 +20,8 @@ import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGoss
 import { GossipItemView, type GossipItemViewProps } from '@/page/content/gossip/card/GossipItemView'
 import type { QuickComment } from '@/page/content/gossip/card/GossipQuickComment'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
+import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
-import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
 import type { CardHandle } from '@/page/content/post/FeedCard'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
@@ -59,6 +59,13 @@ const { Outside } = makeParts(tokens => ({
 }))
 
 const noPost: Gossip = {}
+/** What the server wants to be told of a tap, by its area. */
+const ownPings: Record<number, 'click' | 'comment' | 'like'> = {
+  [GossipClickArea.text]: 'click',
+  [GossipClickArea.header]: 'click',
+  [GossipClickArea.cmt]: 'comment',
+  [GossipClickArea.like]: 'like',
+}
 const idsOf = (topics: Gossip['topics'] = []) => topics.map(({ id }) => id)
 const topicIds = ({ topics, global_topics }: Gossip) => ({
   topic_ids: idsOf(topics),
@@ -88,15 +95,18 @@ function Item({
   const video = useRef<InlineVideoHandle>(null)
   const webcid = getReqFieldCompatibility(req, 'webcid') ?? ''
   const { gossip_from, ping_params } = props
-  const { id: gid, egid, gossip_category, empid, author_info, circle_info, vote, ping } = gossip
+  const { id: gid, egid, gossip_category, empid, circle_info, vote, ping } = gossip
 
-  const click = (area: number = GossipClickArea.text) =>
+  const click = (area: number = GossipClickArea.text) => {
     logV2(context, GOSSIP_CLICK, {
       ...{ rn: 1, webcid, gid, gossip_from, area },
       ...ping_params,
       ...topicIds(gossip),
       ...(circle_info && { tag_type: (circle_info as { tag_type?: unknown }).tag_type, tag_id: circle_info.tag_id }),
     })
+    const own = ownPings[area]
+    if (own) logSchema('fake_ping_id', ping?.[own])
+  }
 
   const open = (extra: object = {}) => {
     if (markRead) setTextColor('#999999')
@@ -119,15 +129,7 @@ function Item({
   const handleAuthorPress = () => {
     if (!empid) return toDetail(GossipClickArea.header)
     click(GossipClickArea.header)
-    openGossipProfile({
-      react_id,
-      fr: 0,
-      gid,
-      mpid: gid,
-      empid,
-      userInfo: author_info,
-      profile_type: gossip.profile_type,
-    })
+    openGossipAuthor(context, gossip)
   }
   const likeAction = (gossip_extra: number) => {
     logV2(context, 'gossip_list_like', { webcid, gid, gossip_extra, gossip_from, ...ping_params, ...topicIds(gossip) })

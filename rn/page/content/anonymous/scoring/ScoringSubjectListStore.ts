@@ -40,6 +40,8 @@ const blank = {
   isClosed: false,
 }
 
+const withKey = (post: Gossip): Gossip => ({ uuid: uniqueId(), ...post })
+
 /** The themes under which a circle scores. */
 export class ScoringSubjectListStore {
   pageStatus = blank.pageStatus
@@ -112,10 +114,11 @@ export class ScoringSubjectListStore {
   /** The new subjects of a page. */
   readonly handleFeedsData = (subjects: readonly Gossip[] = []) =>
     subjects.flatMap(subject => {
-      const { id, egid, uuid = uniqueId() } = subject
+      const { id, egid, scoring_subject: block } = subject
       if (!id || !egid || this.repeated.has(String(id))) return []
       this.repeated.add(String(id))
-      return { ...subject, uuid }
+      const scoring_subject = block && { ...block, scoring_objects: block.scoring_objects?.map(withKey) }
+      return withKey({ ...subject, scoring_subject })
     })
 
   readonly initList = async (webcid: string) => {

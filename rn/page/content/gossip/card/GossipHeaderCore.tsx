@@ -14,6 +14,7 @@ import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStat
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
 import { UnwillButton } from '@/page/content/post/UnwillButton'
 import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 
 export interface GossipHeaderProps {
   gossip: Gossip
@@ -113,11 +114,11 @@ export const circleTitle = ({ circle_info }: Gossip, showCircleInfo = true) =>
 type Shown = Pick<GossipHeaderProps, 'showTime' | 'showViews' | 'showMyGossipViews' | 'showMyGossipLimitTip'>
 
 function notesOf(gossip: Gossip, { showTime, showViews, showMyGossipViews, showMyGossipLimitTip }: Shown) {
-  const { time, is_my_gossip, is_burn_after_read, special_post_info } = gossip
+  const { time, is_my_gossip, special_post_info } = gossip
   const { view_count } = special_post_info ?? {}
   return [
     showTime && time,
     (showViews || (showMyGossipViews && is_my_gossip)) && view_count && `${formatNum(view_count)}人看过`,
-    showMyGossipLimitTip && is_my_gossip && is_burn_after_read && '限时可见',
+    showMyGossipLimitTip && is_my_gossip && isBurnAfterReadGossip(gossip) && '限时可见',
   ]
 }

@@ -147,6 +147,7 @@ export function GossipListCard({
 
 /** The post has come into view. */
 function recordShow(gossip: Gossip, position?: number, extraFeedInfo?: ListInfo) {
+  logSchema('fake_ping_id', gossip.ping?.show)
   const { id: gid, likes: like, spreads: share, cmts: comment, is_from_push, delete_gossip_vote_status } = gossip
   logV2('', 'gossip_list_content_show', {
     ...pingFields(gossip, position, extraFeedInfo),
