@@ -19,7 +19,8 @@ test.each([
 test('anonymous posts alone are listed, each once, page after page', async () => {
   const post = (id: number) => ({ id, egid: `e${id}` })
   const pages = [
-    { data: [{ card_type: 'circle_banner', gossips: [post(1)] }, post(1), { id: 9, style1: {} }], remain: 1 },
+    { data: [{ card_type: 'circle_banner', gossips: [post(1)] }], remain: 1 },
+    { data: [post(1), { id: 9, style1: {} }], remain: 1 },
     { data: [post(1), post(2)], remain: 0 },
   ]
   startHost({
@@ -31,6 +32,7 @@ test('anonymous posts alone are listed, each once, page after page', async () =>
   })
   const store = new RelationCircleStore()
   await store.initPage({ relationCircleWebcid: 303 })
+  expect(store.list).toHaveLength(1)
   await store.loadMore()
   expect(store.list.map(({ id }) => id)).toEqual([1, 2])
   expect(store).toMatchObject({ loaderStatus: 'success', loadMoreStatus: 'empty' })

@@ -6,7 +6,7 @@ import { getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
 import { isGossip } from '@/page/content/circle/circleEntryKinds'
 import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
+import { type AsFeedPage, asFeedPage } from '@/page/content/record/gossip/GossipPage'
 
 interface Opened {
   relationCircleName?: string
@@ -16,7 +16,7 @@ interface Opened {
 const asked = { tab_order: 'gossips', show_header: 1, page_config: 'tab_page', tab_id: 'default' }
 
 /** The anonymous posts of a company's circle that another page names. */
-export class RelationCircleStore extends GossipListStore {
+export class RelationCircleStore extends GossipListStore<AsFeedPage<CompanyCircleFeedsReply>> {
   relationCircleInfo: { name?: string; webcid?: number | string } = {}
   /** "error" once the first load has failed: the page then shows nothing else. */
   pageStatus: LoadStatus = 'success'
@@ -49,13 +49,24 @@ export class RelationCircleStore extends GossipListStore {
 
   readonly initList = async (webcid: number | string) => {
     this.setRelationCircleInfo({ ...this.relationCircleInfo, webcid })
-    runInAction(() => (this.loadMoreStatus = 'loading'))
-    const reply = await this.loadFirst('')
-    const hasNone = reply && !reply.feeds?.length && !reply.remain
-    if (hasNone) runInAction(() => (this.loaderStatus = 'empty'))
-    // The page has a state of its own for a failure, and the list never comes.
-    if (this.pageStatus === 'error') runInAction(() => (this.loaderStatus = 'loading'))
-    return reply
+    runInAction(() => Object.assign(this, { loaderStatus: 'loading', loadMoreStatus: 'loading' }))
+    try {
+      const reply = await this.askFirst('')
+      const hasNone = reply && !reply.data?.length && !reply.remain
+      if (hasNone) runInAction(() => (this.loaderStatus = 'empty'))
+      return reply
+    } catch (error) {
+      const pageErrorCode = Number((error as RequestError).err_code)
+      // The page has a state of its own for a failure, and the list never comes.
+      runInAction(() =>
+        Object.assign(this, {
+          loaderStatus: 'loading',
+          pageStatus: 'error',
+          pageErrorMsg: err_to_msg(error),
+          pageErrorCode,
+        }),
+      )
+    }
   }
 
   /** Whether a reply says anything of a circle. */
@@ -67,23 +78,11 @@ export class RelationCircleStore extends GossipListStore {
   }
 
   protected override async askPage(page: number) {
-    const reply = getFeedsApi({ ...asked, page, webcid: this.relationCircleInfo.webcid })
-    return asFeedPage(await (page === 0 ? this.asCircle(reply) : reply))
-  }
-
-  private async asCircle(asked: Promise<CompanyCircleFeedsReply>) {
-    try {
-      const reply = await asked
-      // In the place of a circle that is closed to the member the server may answer with another one.
-      if (this.checkVerify(reply) && !reply.webcid_invalid) return reply
-      const msg = '数据返回错误'
-      throw { msg, message: msg }
-    } catch (error) {
-      const { err_code } = error as RequestError
-      runInAction(() =>
-        Object.assign(this, { pageStatus: 'error', pageErrorMsg: err_to_msg(error), pageErrorCode: Number(err_code) }),
-      )
-      throw error
-    }
+    const reply = await getFeedsApi({ ...asked, page, webcid: this.relationCircleInfo.webcid })
+    // In the place of a circle that is closed to the member the server may answer with another one.
+    const isCircle = this.checkVerify(reply) && !reply.webcid_invalid
+    if (page === 0 && !isCircle) throw { message: '数据返回错误' }
+    // A page of cards alone is followed by the next: the list would have no end that could be reached.
+    return { ...asFeedPage(reply), feeds: reply.data?.filter(isGossip) }
   }
 }
