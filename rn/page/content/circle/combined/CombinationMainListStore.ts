@@ -65,6 +65,11 @@ export class CombinationMainListStore extends CompanyCircleListStore {
     return String(combo_circle_id || webcid || '')
   }
 
+  /** The server has the last word on it. */
+  protected override get knowsCircle() {
+    return super.knowsCircle && this.comboCircleInfo !== undefined
+  }
+
   protected override async ask(params: CircleFeedsParams) {
     const reply = await super.ask({ ...params, isCombinationCircle: 1 })
     // A first page that does not say whose it is was not meant for this list.
@@ -90,11 +95,8 @@ export class CombinationMainListStore extends CompanyCircleListStore {
   }
 
   /** Loads the first page anew. The post with which the member has entered the circle stands in it at once. */
-  readonly refreshList = async (params: CircleFeedsParams, guide?: { gossip: FeedItem }) => {
-    const reply = await this.reloadList(params)
-    if (reply && guide) this.insertGuideGossip(guide.gossip)
-    return reply
-  }
+  readonly refreshList = (params: CircleFeedsParams, guide?: { gossip: FeedItem }) =>
+    this.reloadList(params, guide?.gossip)
 
   readonly insertGuideGossip = (gossip: FeedItem) => this.insertGossip(gossip)
 

@@ -35,6 +35,11 @@ export class CompanyCircleListStore extends GossipListStore {
     return String(webcid)
   }
 
+  /** Until then the next page that is asked for tells it. */
+  protected get knowsCircle() {
+    return this.webcid !== ''
+  }
+
   protected override draws(item: FeedItem) {
     return drawsInCircle(item)
   }
@@ -87,7 +92,7 @@ export class CompanyCircleListStore extends GossipListStore {
     if (this.loadMoreStatus === 'loading') return
     runInAction(() => {
       this.loadMoreStatus = 'loading'
-      this.webcid ||= this.circleOf(params)
+      if (!this.knowsCircle) this.webcid = this.circleOf(params)
     })
     try {
       let isOwn = false
@@ -106,11 +111,11 @@ export class CompanyCircleListStore extends GossipListStore {
   }
 
   /** Loads the first page anew. What is shown stays until it is here, and when that fails: then it rejects. */
-  readonly reloadList = async (params: CircleFeedsParams) => {
+  readonly reloadList = async (params: CircleFeedsParams, guide?: FeedItem) => {
     try {
       return await this.requests.first(
         () => this.ask(params),
-        reply => this.takeAnew({ ...reply, visibility: this.visibility }),
+        reply => this.takeAnew({ ...reply, visibility: this.visibility }, guide),
       )
     } catch (error) {
       const message = (error as RequestError).err_code ? err_to_msg(error, '加载失败') : '加载失败'
@@ -171,9 +176,10 @@ export class CompanyCircleListStore extends GossipListStore {
     this.exColleagueTalkTabStatus = ex_colleague_talk_tab_status
   }
 
-  private takeAnew(reply: CompanyCircleFeedsReply) {
+  private takeAnew(reply: CompanyCircleFeedsReply, guide?: FeedItem) {
     runInAction(() => {
       this.takeFirstPage(reply)
+      if (guide) this.insertGossip(guide)
       const hasMore = this.remain > 0
       this.loaderStatus = this.list.length > 0 || hasMore ? 'success' : 'empty'
       this.loadMoreStatus = hasMore ? 'success' : 'empty'
