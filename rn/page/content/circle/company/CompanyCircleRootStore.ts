@@ -261,11 +261,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
     const { wishCardStore, selectedWebcid, getActiveTab: tab } = this
     const isIntern = selectedWebcid === internCircle
     if (!(this.isOwnCompanyShown || isIntern) || tab?.publish_type !== 2 || this.pageConfig !== 'tab_page') return
-    if (!wishCardStore.isPrefetchCardCoverComplete) {
-      wishCardStore.prefetchCardCover(isIntern)
-      wishCardStore.setIsPrefetchCardCoverComplete(true)
-    }
-    await wishCardStore.initOpenWishCardData(selectedWebcid)
+    await wishCardStore.invite(selectedWebcid)
   }
 
   private resetAllList() {

@@ -11,12 +11,12 @@ test('a wish of the circle goes into the circle that invited, comes back to its 
   const page = await openPage(<CircleWishWindow store={store} />)
   const published: PublishedFromPage[] = []
   onTestFinished(publishSucceeded.hear(post => published.push(post as PublishedFromPage)))
-  await store.initOpenWishCardData('10000')
+  await store.invite('10000')
 
   fireEvent.change(await page.findByLabelText('我的愿望'), { target: { value: '每天都有好天气' } })
   fireEvent.click(page.getByText('实名'))
   // A refresh of the same circle leaves the window open.
-  await store.initOpenWishCardData('10000')
+  await store.invite('10000')
   fireEvent.click(page.getByText('确定'))
   await page.findByText('邀请好友')
   expect(store.showPublishWishModal).toBe(false)

@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { besideRecord } from '@/core/list/besideRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { loadCardCover } from '@/page/content/circle/wish/cardCovers'
 import { getOpenWishCardData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
@@ -45,9 +46,16 @@ export class OpenWishCardStore {
   readonly setIsPrefetchCardCoverComplete = (isPrefetchCardCoverComplete: boolean) =>
     this.set({ isPrefetchCardCoverComplete })
 
-  readonly prefetchCardCover = async (isIntern: boolean) => {
-    const cardCover = await loadCardCover(isIntern)
-    if (cardCover) this.set({ cardCover })
+  readonly prefetchCardCover = besideRecord(loadCardCover, (cover = this.cardCover) => (this.cardCover = cover))
+
+  /** The circle is shown, or was loaded anew: that does not close the window in which the member writes. */
+  readonly invite = async (webcid: string) => {
+    if (this.showPublishWishModal && isSameId(this.webcid, webcid)) return
+    if (!this.isPrefetchCardCoverComplete) {
+      this.prefetchCardCover(webcid === internCircle)
+      this.setIsPrefetchCardCoverComplete(true)
+    }
+    await this.initOpenWishCardData(webcid)
   }
 
   /** Another circle is shown, which may have no wishes. */
@@ -64,9 +72,7 @@ export class OpenWishCardStore {
 
   /** What comes late for a circle that is no longer shown opens nothing. */
   readonly initOpenWishCardData = async (webcid: number | string) => {
-    // A refresh does not close the window in which the member writes.
-    if (this.showPublishWishModal && isSameId(this.webcid, webcid)) return
-    this.leaveCircle()
+    if (!isSameId(this.webcid, webcid)) this.leaveCircle()
     const request = {}
     this.latest = request
     this.set({ webcid: String(webcid) })
@@ -75,10 +81,8 @@ export class OpenWishCardStore {
       const [{ data }, userInfo] = await Promise.all([getOpenWishCardData(webcid), getWishIdentities()])
       const isActive = Boolean(data?.show_guide)
       if (!take({ openWishCardData: data, showPublishWishModal: isActive, isActive })) return
-      if (isActive) {
-        const text = await getWishCardTextApi({ webcid }, String(webcid) === internCircle)
-        take({ wishContent: text.data })
-      }
+      const text = isActive ? await getWishCardTextApi({ webcid }, String(webcid) === internCircle) : undefined
+      take({ wishContent: text?.data })
       if (data && userInfo) take({ userInfo })
     } catch {
       // The member has not asked for it.

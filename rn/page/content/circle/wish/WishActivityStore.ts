@@ -1,6 +1,7 @@
 import { uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { besideRecord } from '@/core/list/besideRecord'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { type PagesState, StorePages } from '@/core/list/StorePages'
 import type { RequestError } from '@/core/request/RequestError'
@@ -23,8 +24,23 @@ interface Opening extends Omit<WishesQuery, 'isIntern'> {
 
 const idOf = ({ id }: Gossip) => String(id)
 
-const pagesState = () =>
-  observable<PagesState>({ loaderStatus: 'loading', loadMoreStatus: 'success', loaderErrorMsg: '' })
+interface WallState extends PagesState {
+  /** With which the first page has failed. */
+  errorCode: number
+}
+
+const wallState = () =>
+  observable<WallState>({
+    loaderStatus: 'loading',
+    loadMoreStatus: 'success',
+    loaderErrorMsg: '',
+    errorCode: Number.NaN,
+  })
+
+const noteCode = (state: WallState) => (error: RequestError) => {
+  runInAction(() => (state.errorCode = Number(error.err_code)))
+  throw error
+}
 
 /** The wishes of a circle, and those that were blessed most. */
 export class WishActivityStore {
@@ -33,7 +49,6 @@ export class WishActivityStore {
   list: readonly Gossip[] = []
   page = 0
   remain = false
-  pageErrorCode = Number.NaN
 
   activeInfo?: WishActivity = undefined
   isActive = false
@@ -49,7 +64,7 @@ export class WishActivityStore {
   isCanPublish = false
 
   /** The two lists load and fail apart from each other. */
-  private readonly states = { wish: pagesState(), ranking: pagesState() }
+  private readonly states = { wish: wallState(), ranking: wallState() }
   private readonly guide = new PublishWishGuideStore()
   private asked: WishesQuery = {}
 
@@ -57,6 +72,7 @@ export class WishActivityStore {
     ask: page => this.askWishes(page),
     take: ({ list, reply, ...told }, isFirst) => {
       Object.assign(this, told, { list: isFirst ? list : uniqBy([...this.list, ...list], idOf) })
+      if (isFirst && this.webcid === internCircle && !this.asked.isIntern) this.joinInterns()
       // Wishes may still follow where the first pages have none.
       return (isFirst && told.remain) || undefined
     },
@@ -65,7 +81,7 @@ export class WishActivityStore {
 
   readonly ranks = new StorePages(this.states.ranking, {
     ask: async () => {
-      const { ranking: list, bottom_info } = (await getRankDataApi().catch(this.noteCode)).data ?? {}
+      const { ranking: list, bottom_info } = (await getRankDataApi().catch(noteCode(this.states.ranking))).data ?? {}
       return [{ list, bottom_info }, 1] as const
     },
     take: ({ list, bottom_info }) => {
@@ -115,6 +131,9 @@ export class WishActivityStore {
   get pageErrorMsg() {
     return this.pageStatus === 'error' ? this.loaderErrorMsg : ''
   }
+  get pageErrorCode() {
+    return this.pageStatus === 'error' ? this.shown.errorCode : Number.NaN
+  }
   get showPublishWishGuide() {
     return this.guide.showPublishWishGuide
   }
@@ -128,8 +147,7 @@ export class WishActivityStore {
   readonly initPage = ({ gid = '', webcid = '', isComboCircle }: Opening) => {
     const isIntern = Boolean(isComboCircle)
     if (isIntern) this.initInternList()
-    else if (gid) this.initList({ gid })
-    else this.initList({ webcid })
+    else this.initList({ gid, webcid })
     this.prefetchCardCover(isIntern)
     this.initWishCardData(isIntern)
   }
@@ -151,25 +169,36 @@ export class WishActivityStore {
     return this.ranks.load()
   }
 
-  /** What helps the member to write a wish. */
-  readonly initWishCardData = async (isIntern: boolean) => {
-    const { webcid } = this
-    try {
+  /** What helps the member to write a wish. Without it they write all by themselves. */
+  readonly initWishCardData = besideRecord(
+    async (isIntern: boolean) => {
+      const { webcid } = this
       const [text, marquee] = await Promise.all([
         getWishCardTextApi({ webcid }, isIntern),
         getWishCardMarqueeData(isIntern),
       ])
       const { wish_list: marqueeData = [], in_intern_circle } = marquee.data ?? {}
-      this.set({ wishContent: text.data, marqueeData, isCanPublish: Boolean(in_intern_circle) })
-    } catch {
-      // They write all by themselves.
-    }
+      return { wishContent: text.data, marqueeData, isCanPublish: Boolean(in_intern_circle) }
+    },
+    found => Object.assign(this, found),
+  )
+
+  readonly prefetchCardCover = besideRecord(loadCardCover, (cover = this.cardCover) => (this.cardCover = cover))
+
+  /** A wall that was opened by a wish learns only from its first page that the wish is one of the interns. */
+  private joinInterns() {
+    this.prefetchCardCover(true)
+    this.initWishCardData(true)
+    this.getCampaign()
   }
 
-  readonly prefetchCardCover = async (isIntern: boolean) => {
-    const cardCover = await loadCardCover(isIntern)
-    if (cardCover) this.set({ cardCover })
-  }
+  private readonly getCampaign = besideRecord(
+    async () => {
+      const [{ activeInfo, isActive, isShowRank }] = await askWishes({ isIntern: true }, 0)
+      return { activeInfo, isActive, isShowRank }
+    },
+    found => Object.assign(this, found),
+  )
 
   readonly insertWishCard = (card: Gossip) => {
     if (card.id === undefined) return
@@ -200,15 +229,10 @@ export class WishActivityStore {
   }
 
   private askWishes(page: number): Promise<[WishPage, number]> {
-    if (page === 0) return askWishes(this.asked, page).catch(this.noteCode)
+    if (page === 0) return askWishes(this.asked, page).catch(noteCode(this.states.wish))
     // One that was opened by a wish has learnt since whose it is.
     const { gid, webcid } = this
     return askWishes({ gid, webcid, isIntern: webcid === internCircle }, page)
-  }
-
-  private readonly noteCode = (error: RequestError) => {
-    this.pageErrorCode = Number(error.err_code)
-    throw error
   }
 
   private set(fields: Partial<WishActivityStore>) {

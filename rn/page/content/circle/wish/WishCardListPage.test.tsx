@@ -57,6 +57,13 @@ test('the ranking tells how the member does, and leads to a share', async () => 
   expect(asked).toBe(1)
 })
 
+test('a wall that was opened by a wish of the interns takes part in their campaign', async () => {
+  const page = await openPage('WishCardListPage?gid=74502')
+  fireEvent.click(await page.findByText('发愿望'))
+  expect(await page.findByLabelText('我的愿望')).toBeTruthy()
+  expect(page.getByText('排行榜')).toBeTruthy()
+})
+
 test('when the campaign is over there are winners, and nobody wishes any more', async () => {
   const page = await openPage(screen, { account: 'newcomer' })
   expect(await page.findByText('获奖名单')).toBeTruthy()

@@ -32,18 +32,22 @@ test('after two quick switches of circle only the wish window of the last one op
   expect(asked.filter(path => path.includes('generate'))).toEqual(['intern/generate_wish_card_text'])
 })
 
-test('a circle without a campaign asks for no text', async () => {
+test('a campaign that has ended takes its text along, and asks for no other', async () => {
   const asked: string[] = []
+  let show_guide = 1
   startHost({
     answer(path, reply) {
       asked.push(path)
-      return path.includes('get_open_wish_card') ? { result: 'ok', data: { show_guide: 0 } } : reply
+      return path.includes('get_open_wish_card') ? { result: 'ok', data: { show_guide } } : reply
     },
   })
   const store = new OpenWishCardStore()
   await store.initOpenWishCardData(302)
+  expect(store.wishContent).toBeDefined()
+  show_guide = 0
+  await store.initOpenWishCardData(302)
   expect(store).toMatchObject({ showPublishWishModal: false, wishContent: undefined })
-  expect(asked.some(path => path.includes('generate'))).toBe(false)
+  expect(asked.filter(path => path.includes('generate'))).toHaveLength(1)
 })
 
 test('a cover that cannot be loaded is not shown', async () => {
@@ -85,14 +89,16 @@ test('a wall that was opened by a wish of the interns goes on with theirs', asyn
   const asked: string[] = []
   startHost({
     answer(path) {
-      asked.push(path.replace(/^.*v2\/|\?.*$/g, ''))
+      const page = new URLSearchParams(path.split('?')[1]).get('page')
+      if (page) asked.push(path.replace(/^.*v2\/|\?.*$/g, '') + page)
       return { result: 'ok', data: { cards: [{ id: asked.length }], has_more: true, webcid: '10000' } }
     },
   })
   const store = new WishActivityStore()
   await store.initList({ gid: '74502' })
   await store.loadMore()
-  expect(asked).toEqual(['get_all_wish_cards', 'intern/get_wish_cards'])
+  // The first page of theirs tells of the campaign.
+  expect(asked).toEqual(['get_all_wish_cards0', 'intern/get_wish_cards0', 'intern/get_wish_cards1'])
 })
 
 test('an empty ranking leaves the wishes alone', async () => {
