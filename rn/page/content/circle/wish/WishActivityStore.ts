@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
+import { hearAll } from '@/core/events/broadcastOf'
 import { besideRecord } from '@/core/list/besideRecord'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { type PagesState, StorePages } from '@/core/list/StorePages'
@@ -11,6 +11,7 @@ import { loadCardCover } from '@/page/content/circle/wish/cardCovers'
 import { TabType } from '@/page/content/circle/wish/TabType'
 import { getRankDataApi, getWishCardMarqueeData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
 import type { MarqueeWish, OwnRank, RankEntry, WishActivity, WishText } from '@/page/content/circle/wish/wishRecords'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
 import { internCircle } from '@/page/content/record/circle/CircleEntrance'
@@ -209,18 +210,14 @@ export class WishActivityStore {
   readonly removeWishCard = (id?: Gossip['id']) => this.set({ list: this.list.filter(card => !isSameId(card.id, id)) })
 
   /** What other pages do to the wishes. Answers how to stop. */
-  readonly listen = () => {
-    const news = broadcastHandlers(
-      on(gossipActionChanged, this.change),
-      on(gossipDeleted, ({ id }) => this.removeWishCard(id)),
+  readonly listen = () =>
+    hearAll(
+      gossipActionChanged.hear(this.change),
+      gossipDeleted.hear(({ id }) => this.removeWishCard(id)),
+      hearGossipRemoved(({ id, gid = id }) => this.removeWishCard(gid)),
+      this.wishes.close,
+      this.ranks.close,
     )
-    const stop = news.listen()
-    return () => {
-      stop()
-      this.wishes.close()
-      this.ranks.close()
-    }
-  }
 
   private readonly change = (change: GossipChange) => {
     for (const card of [...this.list, ...this.rankData.map(({ card }) => card)]) {

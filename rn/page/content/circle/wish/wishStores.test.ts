@@ -3,6 +3,7 @@ import { Image } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishActivityStore } from '@/page/content/circle/wish/WishActivityStore'
+import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 
 beforeEach(() => void vi.spyOn(Image, 'prefetch').mockResolvedValue(true))
 
@@ -135,4 +136,13 @@ test('without a connection the member reads what to do', async () => {
   const store = new WishActivityStore()
   await store.initList({ webcid: '302' })
   expect(store).toMatchObject({ pageStatus: 'error', pageErrorMsg: '加载失败，请检查网络状态后重试' })
+})
+
+test('a wish that the member does not want to see leaves the wall', () => {
+  const store = new WishActivityStore()
+  store.insertWishCard({ id: 5 })
+  const stop = store.listen()
+  gossipRemoved.send({ gid: '5' })
+  expect(store.list).toEqual([])
+  stop()
 })
