@@ -33,8 +33,6 @@ interface Props {
   comments: ReturnType<typeof useGossipComments>
   fetchHeaderData: () => void
   isCompanyCircle: boolean
-  /** The post is about to be shown on a page of its own. */
-  isLeaving?: boolean
   /** In the place of closing the page. */
   onBack?: () => void
   onCommentAdded?: () => void
@@ -89,7 +87,7 @@ export const GossipDetailFrame = observer(function GossipDetailFrame(props: Prop
             }
           />
         }
-        status={props.isLeaving ? 'loading' : store.ktHeaderLoaderStatus}
+        status={store.isShownElsewhere ? 'loading' : store.ktHeaderLoaderStatus}
         errorMsg={store.errorMsg}
         skeleton={<GossipDetailSkeleton status="loading" />}
         onRetry={store.headerLoaderStatus === 'deleted' ? undefined : retry}

@@ -46,12 +46,12 @@ test.each<[string, string, TestSwitches, string, number]>([
 test.each<[string, string, TestSwitches, string, object]>([
   ['stands in a circle', 'gid=71203', {}, 'GossipCircle', { webcid: '303' }],
   ['stands in a circle, on an iPhone', 'gid=71203', { platform: 'ios' }, 'GossipCircle', { webcid: '303' }],
-  ['is a theme to score', 'gid=75201', {}, 'ScoringSubjectDetail', { gid: '75201', keyboard: '0' }],
+  ['is a theme to score', 'gid=75201&gift_panel=hot', {}, 'ScoringSubjectDetail', { gid: '75201', keyboard: '0' }],
 ])('a post that %s is shown there instead', async (_, query, switches, target, fields) => {
   const { host } = await openAbove(query, switches)
   await expect.poll(() => targets(host)).toEqual(['Test', target])
   expect(host.pages.front?.req.query).toMatchObject(fields)
-  expect(titles(host).filter(title => title.includes('gossip_action_changed'))).toEqual([])
+  expect(titles(host).filter(title => /gossip_action_changed|sendGift/.test(title))).toEqual([])
 })
 
 test('who has left before the answer is here is not led to another page', async () => {

@@ -7,7 +7,6 @@ import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailS
 import { gossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
 import { GossipDetailHeaderView } from '@/page/content/anonymous/detail/header/GossipDetailHeaderView'
 import { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
-import { isScored } from '@/page/content/anonymous/detail/scoringDoor'
 import { useBesideGossip } from '@/page/content/anonymous/detail/useBesideGossip'
 import { useGossipComments } from '@/page/content/anonymous/detail/useGossipComments'
 import { useGossipHeader } from '@/page/content/anonymous/detail/useGossipHeader'
@@ -39,7 +38,6 @@ const GossipDetailPage = observer(function GossipDetailPage() {
         title="栖栖"
         {...{ store, referendumStore, route, comments, fetchHeaderData }}
         isCompanyCircle={route.isOfCompany || post.gossip_category === 1}
-        isLeaving={isScored(post)}
         onBack={leave}
         onCommentAdded={() => store.followCommented()}
         header={<GossipDetailHeaderView detailStore={store} />}

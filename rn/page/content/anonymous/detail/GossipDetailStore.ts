@@ -33,6 +33,7 @@ import {
   readingTimeLeft,
 } from '@/page/content/anonymous/detail/limited/readingTime'
 import { openedGossip } from '@/page/content/anonymous/detail/openedGossip'
+import { isScored } from '@/page/content/anonymous/detail/scoringDoor'
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { readSource } from '@/page/content/feed/detail/readSource'
@@ -138,6 +139,11 @@ export class GossipDetailStore extends GossipCommentingStore {
 
   get gossipData(): Gossip {
     return this.headerData.gossip ?? {}
+  }
+
+  /** The post has a page of its own, which takes the place of this one. */
+  get isShownElsewhere() {
+    return this.type === undefined && isScored(this.gossipData)
   }
 
   /** There is a post to show. One that shows for a short time waits until it is known for how long. */

@@ -13,7 +13,7 @@ interface Wish
 }
 
 interface Page {
-  detailStore: DetailCommentingStore & { headerLoaderStatus: string; supportGift: boolean }
+  detailStore: DetailCommentingStore & { headerLoaderStatus: string; supportGift: boolean; isShownElsewhere?: boolean }
   commentStore: DetailCommentStore
   route: Wish
   scrollToComments: () => void
@@ -26,7 +26,10 @@ export function useRouteWish({ detailStore, commentStore, route, scrollToComment
     const { isForComments, isForWriting, chosen, cid, gift_panel: tab, gift_id: giftId } = route
     let timer: ReturnType<typeof setTimeout>
     const stop = when(
-      () => detailStore.headerLoaderStatus === 'success' && commentStore.commentLoaderStatus === 'success',
+      () =>
+        detailStore.headerLoaderStatus === 'success' &&
+        commentStore.commentLoaderStatus === 'success' &&
+        !detailStore.isShownElsewhere,
       () => {
         if (isForComments) {
           scrollToComments()
