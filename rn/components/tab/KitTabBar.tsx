@@ -4,7 +4,7 @@ import { useTabPlace } from '@/components/tab/useTabPlace'
 
 interface Tab {
   id: string | number
-  name: string
+  name?: string
 }
 
 export interface KitTabBarHandle {
@@ -39,7 +39,7 @@ export function KitTabBar<Item extends Tab>({ ref, tabs, defaultTabIdx = 0, onTa
   return (
     <>
       <ScrollableTabBar
-        tabs={tabs.map(({ name }) => name)}
+        tabs={tabs.map(({ name = '' }) => name)}
         activeTab={activeTab}
         goToPage={goToPage}
         scrollValue={place}

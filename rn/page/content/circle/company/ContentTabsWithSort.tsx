@@ -76,7 +76,7 @@ export function ContentTabsWithSort<Item extends Tab>({
   return (
     <KitTabBar
       ref={bar}
-      tabs={tabs.map(tab => ({ ...tab, name: tab.name ?? '' }))}
+      tabs={tabs}
       defaultTabIdx={activeTabIdx}
       onTabChange={handleTabChange}
       renderSubTab={renderSort}

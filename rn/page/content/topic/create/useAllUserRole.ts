@@ -19,13 +19,9 @@ export function useAllUserRole(given?: readonly UserRole[]) {
 
   useEffect(() => {
     if (isGiven) return
-    let isHere = true
-    getGlobalConfig<{ normal_topic_pub_usernames?: UserRole[] }>('gossip_config').then(({ data }) => {
-      if (isHere) setOffered(data?.normal_topic_pub_usernames)
-    })
-    return () => {
-      isHere = false
-    }
+    getGlobalConfig<{ normal_topic_pub_usernames?: UserRole[] }>('gossip_config').then(({ data }) =>
+      setOffered(data?.normal_topic_pub_usernames),
+    )
   }, [isGiven])
   return offered
 }

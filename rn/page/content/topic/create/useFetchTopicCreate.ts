@@ -21,9 +21,6 @@ export function useFetchTopicCreate(id?: number | string) {
 
   useEffect(() => {
     fetchInfo()
-    return () => {
-      latest.current = undefined
-    }
   }, [fetchInfo])
   return { data, pageStatus, fetchInfo }
 }

@@ -15,7 +15,9 @@ export class TipGuideManager {
   /** 0 when it was never shown. */
   async getLastGuideTime() {
     const last = this.last()
-    if (!last.time) last.time = Number(await AsyncStorage.getItem(this.key).catch(() => null)) || 0
+    const known = last.time || Number(await AsyncStorage.getItem(this.key).catch(() => null)) || 0
+    // It may have been shown while the storage was read.
+    last.time ||= known
     return last.time
   }
 
