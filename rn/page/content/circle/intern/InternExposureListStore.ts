@@ -54,6 +54,7 @@ export class InternExposureListStore extends GossipListStore {
   }
 
   readonly initData = async () => {
+    this.requests.drop()
     runInAction(() => Object.assign(this, { loaderStatus: 'loading', loadMoreStatus: 'loading' }))
     try {
       await this.requests.first(
@@ -88,7 +89,6 @@ export class InternExposureListStore extends GossipListStore {
   readonly changeSort = async (sortMode: string) => {
     if (isSameId(sortMode, this.query.sortMode)) return
     this.setQuery({ sortMode })
-    this.requests.drop()
     runInAction(() => Object.assign(this, { list: [], page: 0, remain: 0 }))
     await this.initData()
   }

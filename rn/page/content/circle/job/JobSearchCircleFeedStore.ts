@@ -5,6 +5,7 @@ import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
+import { isSameId } from '@/core/util/isSameId'
 import { getJobCircleFeeds } from '@/page/content/circle/job/jobCircleApi'
 import { cardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
@@ -45,7 +46,7 @@ export class JobSearchCircleFeedStore {
   city = ''
   lv2 = ''
   /** The hashes of the member's posts that went online. */
-  publishSuccessFeedList: readonly string[] = []
+  publishSuccessFeedList: readonly PublishTask['hash'][] = []
   private intake = new FeedIntake()
   private readonly pending = new PendingPosts((post: PublishTask) => post)
   private readonly requests = new ListRequests()
@@ -97,6 +98,8 @@ export class JobSearchCircleFeedStore {
 
   /** Begins anew, with what the member has chosen. */
   readonly initData = async (city = '', lv2 = '', page?: number) => {
+    // A next page of the earlier choice may be on its way.
+    this.requests.drop()
     this.intake = new FeedIntake()
     this.set({ ...blank, loaderStatus: 'loading', city, lv2 })
     try {
@@ -155,7 +158,7 @@ export class JobSearchCircleFeedStore {
     // A later page will bring it too.
     this.intake.add(online)
     this.list = [online, ...this.list]
-    this.publishSuccessFeedList = [...this.publishSuccessFeedList, String(task.hash)]
+    this.publishSuccessFeedList = [...this.publishSuccessFeedList, task.hash]
     this.pending.remove([task])
   }
 
@@ -163,7 +166,7 @@ export class JobSearchCircleFeedStore {
 
   /** Takes the posts out that went online meanwhile: the list comes anew, and has them. */
   readonly clearSuccessPublishFeeds = () => {
-    this.remove(({ hash }) => this.publishSuccessFeedList.includes(String(hash)))
+    this.remove(post => this.publishSuccessFeedList.some(hash => isSameId(hash, post.hash)))
     this.set({ publishSuccessFeedList: [] })
   }
 

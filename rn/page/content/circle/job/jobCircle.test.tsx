@@ -16,17 +16,25 @@ test('of two quick choices the last one shows, and pages of the one before are d
   const held: (() => void)[] = []
   startHost({
     answer(path, reply) {
-      const feeds = [{ id: path.includes('lv2=a') ? 1 : 2, style1: {} }]
-      const page = { ...Object(reply), feeds, remain: 5, page: 0 }
-      return path.includes('lv2=a') ? new Promise(resolve => held.push(() => resolve(page))) : page
+      const { lv2, page } = Object.fromEntries(new URL(path, 'http://a').searchParams)
+      const feeds = [{ id: lv2 === 'a' ? 1 : 2, style1: {} }]
+      const envelope = { ...Object(reply), feeds, remain: 5, page: Number(page) }
+      return lv2 === 'a' || page === '1' ? new Promise(resolve => held.push(() => resolve(envelope))) : envelope
     },
   })
   const store = new JobSearchCircleFeedStore()
   const slow = store.initData('北京', 'a')
   await store.initData('北京', 'b')
+  const next = store.loadMoreData()
+  await expect.poll(() => held).toHaveLength(2)
+  const other = store.initData('北京', 'a')
   for (const answer of held) answer()
-  await slow
-  expect(store).toMatchObject({ lv2: 'b', list: [{ data: { id: 2 } }], loaderStatus: 'success' })
+  await Promise.all([slow, next])
+  expect(store).toMatchObject({ lv2: 'a', list: [], loaderStatus: 'loading' })
+  await expect.poll(() => held).toHaveLength(3)
+  held[2]?.()
+  await other
+  expect(store).toMatchObject({ list: [{ data: { id: 1 } }], loaderStatus: 'success' })
 })
 
 test('a post that fails is recorded once and can be sent again; then it stands there once', async () => {

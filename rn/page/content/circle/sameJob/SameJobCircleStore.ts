@@ -14,15 +14,25 @@ import {
   type SameJobCircle,
   saveLatestJobApi,
 } from '@/page/content/circle/api/sameJobApi'
-import { drawsInCircle } from '@/page/content/circle/item/drawsInCircle'
+import type { CircleCardType } from '@/page/content/circle/item/drawsInCircle'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { type AsFeedPage, asFeedPage } from '@/page/content/record/gossip/GossipPage'
 
 type Id = number | string
 type Envelope = AsFeedPage<CircleFeeds>
+
+/** What stands between the posts of such a circle. */
+const cardTypes: ReadonlySet<unknown> = new Set<CircleCardType>([
+  'topic_card',
+  'top_topic',
+  'kol_card',
+  'circle_banner',
+])
+const draws = (item: FeedItem & { card_type?: unknown }) => !isCard(item) || cardTypes.has(item.card_type)
 
 const noMajor: NonNullable<CircleFeeds['current_profession']> = { id: '', name: '' }
 
@@ -165,7 +175,7 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
 
   /** The cards offer no reasons for not wanting a post. */
   protected override prepareItems(envelope: Envelope, intake: FeedIntake) {
-    const feeds = envelope.feeds?.filter(item => !isCard(item) || drawsInCircle(item))
+    const feeds = envelope.feeds?.filter(draws)
     for (const item of feeds ?? []) delete item.common?.unwill_v2
     return super.prepareItems({ ...envelope, feeds }, intake)
   }

@@ -57,7 +57,8 @@ function openStore() {
       if (!path.includes('general_circle_feeds')) return reply
       const { general_circle_id: id, page } = Object.fromEntries(new URL(path, 'http://a').searchParams)
       const post = (number: number) => ({ id: Number(id) * 10 + number, egid: 'e' })
-      const data = [card('top_topic'), card('kol_card'), card('new_kind'), post(1), post(1), post(2 + Number(page))]
+      const cards = ['top_topic', 'kol_card', 'wish_cards_album', 'new_kind'].map(card)
+      const data = [...cards, post(1), post(1), post(2 + Number(page))]
       const answer = { result: 'ok', data, remain: Number(page) < 2 ? 1 : 0 }
       return id === '1' ? new Promise(resolve => held.push(() => resolve(answer))) : answer
     },

@@ -1,6 +1,6 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
-import { act, cleanup, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen } from '@testing-library/react'
 import { createRef, type Ref, type RefObject, useImperativeHandle, useState } from 'react'
 import { type FlatList, type FlatListProps, NativeModules, Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
@@ -169,5 +169,12 @@ test('a list in a hidden pane asks for nothing until it is shown', async () => {
   await act(async () => propsOf(listRef).onEndReached?.({ distanceFromEnd: 0 }))
   expect(onEndReached).not.toHaveBeenCalled()
   await act(async () => show.current?.(true))
+  expect(onEndReached).toHaveBeenCalledOnce()
+})
+
+test('a list that is still empty tells that its next page has failed, and asks for it again', async () => {
+  const onEndReached = vi.fn()
+  await openList({ data: [], loadMoreStatus: 'error', onEndReached })
+  fireEvent.click(screen.getByText('点击重试'))
   expect(onEndReached).toHaveBeenCalledOnce()
 })

@@ -132,6 +132,7 @@ export function FeedList<Row extends object = FeedItem>({
   const isListed = drawn.length > 0
   // What the member has just posted may stand there without a first page.
   const hasFirst = loaderStatus === 'success'
+  const retry = () => (hasFirst ? askNext({ distanceFromEnd: 0 }) : retryOnInitError?.())
   const list = (
     <KTFlatList
       onEndReachedThreshold={1}
@@ -144,7 +145,7 @@ export function FeedList<Row extends object = FeedItem>({
           <FooterLoader
             status={hasFirst ? loadMoreStatus : loaderStatus}
             footerText={textOrElement(End, footerText)}
-            onErrorClick={() => (hasFirst ? askNext({ distanceFromEnd: 0 }) : retryOnInitError?.())}
+            onErrorClick={retry}
             wrapperStyle={[ground, loaderMoreStyle]}
           />
         ) : null
@@ -165,7 +166,7 @@ export function FeedList<Row extends object = FeedItem>({
             status={statusOfNone(loaderStatus, loadMoreStatus)}
             loadingType="skeleton"
             loaderErrorTitle={loaderErrorMsg}
-            onErrorClick={retryOnInitError}
+            onErrorClick={retry}
             emptyText={emptyText}
             wrapperStyle={[ground, loadViewStyle]}
           />
@@ -181,5 +182,5 @@ export function FeedList<Row extends object = FeedItem>({
 /** While nothing is listed, the next page may still bring something. */
 const statusOfNone = (first: LoadStatus, next: LoadStatus) => {
   if (first !== 'success') return first
-  return next === 'loading' ? 'loading' : 'empty'
+  return next === 'success' ? 'empty' : next
 }
