@@ -42,9 +42,12 @@ test('the circle has its say in the editor of its page, but not about its own ki
 })
 
 test('in the tab of the host its settings come last', () => {
-  const { store, sent } = openCircle()
+  const { store, sent } = openCircle({ cmtyIdentity: 0 })
   publishFromTab('7', { store, general_circle_id: 9001 }, { gossip_source_topics: '[]' })
   expect(sent()).toMatchObject([
-    { title: '发到产品经理圈', text_holder: '放心说', gossip_source_topics: '[]', circle_type: 9, circle_id: 9001 },
+    {
+      ...{ title: '发到产品经理圈', text_holder: '放心说', gossip_source_topics: '[]', cmty_identity: '0' },
+      ...{ circle_type: 9, circle_id: 9001 },
+    },
   ])
 })

@@ -22,7 +22,9 @@ interface Circle {
   fr?: string
 }
 
-const identityOf = ({ cmtyIdentity }: GeneralCircleStore) => (cmtyIdentity ? toJson(cmtyIdentity) : undefined)
+/** 0 says that the identity is not to be shown. */
+const identityOf = ({ cmtyIdentity }: GeneralCircleStore) =>
+  cmtyIdentity === undefined ? undefined : toJson(cmtyIdentity)
 
 /** Opens the editor from the circle's own page. */
 export async function publishFromPage(

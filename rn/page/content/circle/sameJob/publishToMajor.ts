@@ -26,6 +26,6 @@ export async function publishToMajor(
     circle_type: 1,
     save_identity: 1,
     show_vote: true,
-    cmty_identity: toJson(cmty_identity || {}),
+    cmty_identity: toJson(cmty_identity ?? {}),
   })
 }
