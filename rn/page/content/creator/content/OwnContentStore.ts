@@ -1,5 +1,6 @@
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
+import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
 import type { FeedCardMap } from '@/page/content/post/FeedCard'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
@@ -22,6 +23,10 @@ export class OwnContentStore extends PagedFeedStore {
 
   get isPulled() {
     return this.pages.refreshing
+  }
+
+  protected override listenBesides() {
+    return hearGossipRemoved(({ id, gid = id }) => this.deleteGossip({ id: gid }))
   }
 
   protected override async askPage(page: number) {

@@ -1,5 +1,6 @@
 import { openPage } from '@test/openPage'
 import { expect, test } from 'vitest'
+import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 
@@ -13,4 +14,7 @@ test('what happens to posts on other pages shows among the content of a creator,
   gossipDeleted.send({ id: 73104 })
   await expect.poll(() => page.queryByText('实习圈')).toBeNull()
   expect(page.getByText('777')).toBeTruthy()
+
+  gossipItemRemoved.send({ gid: 71002 })
+  await expect.poll(() => page.queryByText('777')).toBeNull()
 })
