@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit'
+import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 
 type Id = number | string
@@ -19,7 +20,7 @@ export function headerRequest(req: Partial<RouteRecord>): TopicRequest {
   const query = topicQuery(req)
   return {
     ...query,
-    ai_product: (req.ai_product as Id | undefined) || query.ai_product,
+    ai_product: getReqFieldCompatibility<Id>(req, 'ai_product'),
     topic_id: (req.topic_id as Id | undefined) || query.topic_id || query.id,
     type: query.topic_type,
   }

@@ -19,6 +19,10 @@ test.each([
   expect(headerRequest(req)).not.toHaveProperty('component')
 })
 
+test('a route that says beside its query that the topic is about no product has the last word', () => {
+  expect(headerRequest({ ai_product: 0, query: { ai_product: '1' } }).ai_product).toBe(0)
+})
+
 test.each([
   [undefined, 0, true],
   [5, 0, true],
