@@ -27,6 +27,7 @@ const { Line, Words, Name, Position } = makeParts(tokens => ({
 export function RowPerson({ person, does, tab }: Props) {
   const context = usePageContext()
   const { uid, src, name, position, mem_st, mem_id = 0 } = person
+  const mark = getContactVImageByUser({ userInfo: person, componentParams: { inline: true } })
   const openProfileDetail = () => openSchema(context, screenRoute('RecommendList', { recomm_id: uid, tab }))
   return (
     <Line pressThrottle={800} onPress={openProfileDetail}>
@@ -36,10 +37,10 @@ export function RowPerson({ person, does, tab }: Props) {
           {name}
           {mem_st === 1 && mem_id > 0 ? <MemImageInline mem_id={mem_id} /> : null} {does}
         </Name>
-        {position ? (
+        {position || mark ? (
           <Position numberOfLines={1} ellipsizeMode="middle">
             {position}
-            {getContactVImageByUser({ userInfo: person, componentParams: { inline: true } })}
+            {mark}
           </Position>
         ) : null}
       </Words>

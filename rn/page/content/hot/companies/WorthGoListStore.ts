@@ -43,6 +43,7 @@ export class WorthGoListStore {
       tabsData: observableRef,
       activeTabIndex: observable,
       campaignPhase: observable,
+      page: observable,
     })
   }
 
