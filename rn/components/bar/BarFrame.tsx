@@ -36,7 +36,8 @@ const { Frame, Top, Row, Layer, Room, Center, Sides, Divider } = makeParts((toke
   Top: view({ height: STATUS_BAR_HEIGHT }),
   Row: view({ height: ROW_HEIGHT }),
   Layer: view({ position: 'absolute', inset: 0, flexDirection: 'row' }),
-  Room: view({ flex: 1 }, { still: { flex: 0 } }),
+  // The title gives nothing before the room beside it has.
+  Room: view({ flexGrow: 1, flexShrink: 1e6 }, { still: { flexGrow: 0 } }),
   Center: view(
     { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
     { wide: { flex: 1 } },
@@ -65,15 +66,16 @@ export function BarFrame({ ground, left, center, isCenterWide, middle, right, ..
   const [leftWidth, setLeftWidth] = useState(oneButton)
   const [rightRoom, setRightRoom] = useState(titleRoom)
   const leftRoom = Math.max(2 * titleRoom - rightRoom, leftWidth)
+  const room = (minWidth: number) => ({ minWidth, flexBasis: isCenterWide ? minWidth : Math.max(leftRoom, rightRoom) })
   return (
     <Frame style={style}>
       {ground}
       {noTopMargin ? null : <Top style={{ backgroundColor: topColor }} />}
       <Row>
         <Layer>
-          <Room still={isCenterWide} style={{ minWidth: leftRoom }} />
+          <Room still={isCenterWide} style={room(leftRoom)} />
           <Center wide={isCenterWide}>{center}</Center>
-          <Room still={isCenterWide} style={{ minWidth: rightRoom }} />
+          <Room still={isCenterWide} style={room(rightRoom)} />
         </Layer>
         <Sides>
           <View onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width + sideRoom)}>{left}</View>

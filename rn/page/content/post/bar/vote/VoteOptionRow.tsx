@@ -20,7 +20,7 @@ interface Props {
   onPress?: () => void
 }
 
-const { Row, Bar, Label, Mark, Percent, PercentText } = makeParts(tokens => ({
+const { Row, Ground, Bar, Label, Mark, Percent, PercentText } = makeParts(tokens => ({
   Row: part(
     TapBox,
     {
@@ -38,8 +38,10 @@ const { Row, Bar, Label, Mark, Percent, PercentText } = makeParts(tokens => ({
     },
     { chosen: { borderColor: `${tokens['common-blue']}99` }, sending: { opacity: 0.6 } },
   ),
+  /** As wide as the row: on the device a share of the row itself leaves its padding out. */
+  Ground: view({ position: 'absolute', inset: 0 }),
   Bar: animatedView(
-    { position: 'absolute', left: 0, top: 0, bottom: 0, backgroundColor: tokens['common-border'] },
+    { height: '100%', backgroundColor: tokens['common-border'] },
     { chosen: { backgroundColor: `${tokens['common-blue']}33` } },
   ),
   Label: text(
@@ -82,10 +84,12 @@ export function VoteOptionRow({ option, percent, grown, isChosen, choice, isSend
       onPress={onPress}
     >
       {hasResult ? (
-        <Bar
-          chosen={isChosen}
-          style={{ width: grown.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${percent}%`] }) }}
-        />
+        <Ground>
+          <Bar
+            chosen={isChosen}
+            style={{ width: grown.interpolate({ inputRange: [0, 1], outputRange: ['0%', `${percent}%`] }) }}
+          />
+        </Ground>
       ) : null}
       <Label chosen={isChosen}>{option.option_content}</Label>
       {hasResult && isChosen ? <IconPicture kind="tick" size={14} color={tokens['common-blue']} /> : null}
