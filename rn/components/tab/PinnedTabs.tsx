@@ -131,6 +131,7 @@ export function PinnedTabs({
       <KTFlatList
         listRef={offsets.list}
         isMainScrollView={isMainScrollView}
+        nestedScrollEnabled
         data={rows}
         keyExtractor={keyOfRow}
         renderItem={drawRow}
