@@ -65,6 +65,12 @@ test.each<[string, shown: Partial<Gossip>, update: GossipUpdate, after: object]>
     { scoring_subject: { scoring_objects: [{ id: 7 }, { subject_gid: 1 }] } },
   ],
   [
+    'an object that is there already',
+    { scoring_subject: { scoring_objects: [{ id: 7 }, { id: 8 }] } },
+    { id: 1, scoring_object: { id: '7' } },
+    { scoring_subject: { scoring_objects: [{ id: 7 }, { id: 8 }] } },
+  ],
+  [
     'the score of an object',
     { scoring_subject: { scoring_objects: [{ id: 7, scoring_object: { interact_uv: 3 } }] } },
     { subjectId: '1', objectId: '7', my_score: 4, final_score: 4.5 },

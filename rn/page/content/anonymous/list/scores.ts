@@ -4,18 +4,21 @@ import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 /** A new object of a subject, or the score that one of them has got. */
-export interface ScoredObject extends Pick<Gossip, 'scoring_object' | 'my_score'> {
+export interface ScoredObject extends Pick<Gossip, 'my_score'> {
+  scoring_object?: NonNullable<Gossip['scoring_object']> & Pick<Gossip, 'id'>
   subjectId?: number | string
   objectId?: number | string
   final_score?: number
   interact_uv?: number
 }
 
-/** The object that a member has added stands last in the subject's card. */
+/** The object that a member has added stands last in the subject's card. News may come twice. */
 export function addObject(post: Gossip, { scoring_object }: ScoredObject) {
   const { scoring_subject } = post
   if (!scoring_subject || !scoring_object) return
-  const scoring_objects = [...(scoring_subject.scoring_objects ?? []), scoring_object]
+  const { scoring_objects: known = [] } = scoring_subject
+  if (known.some(({ id }) => isSameId(id, scoring_object.id))) return
+  const scoring_objects = [...known, scoring_object]
   changeRecord(post, () => (post.scoring_subject = { ...scoring_subject, scoring_objects }))
 }
 
