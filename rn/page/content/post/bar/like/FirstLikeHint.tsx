@@ -13,14 +13,10 @@ interface Props {
 
 const ground = '#2B2D38'
 
-const { Bubble, Words, Arrow } = makeParts(() => ({
-  Bubble: animatedView({
-    position: 'absolute',
-    zIndex: 10,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: ground,
-  }),
+const { Room, Bubble, Words, Arrow } = makeParts(() => ({
+  /** On the device what lies over the option is no wider than it, unless it has a width. */
+  Room: view({ position: 'absolute', zIndex: 10, alignItems: 'flex-end', width: 240, pointerEvents: 'none' }),
+  Bubble: animatedView({ paddingHorizontal: 12, borderRadius: 8, backgroundColor: ground }),
   Words: text({ fontSize: 13, lineHeight: 36, color: '#FFFFFF' }),
   Arrow: view({
     position: 'absolute',
@@ -63,9 +59,11 @@ export function FirstLikeHint({ top = -50, right = 0, onEnd }: Props) {
   }, [opacity, offset, scale])
 
   return (
-    <Bubble pointerEvents="none" style={{ top, right, opacity, transform: [{ translateY: offset }, { scale }] }}>
-      <Arrow />
-      <Words numberOfLines={1}>长按点赞，选择更多态度</Words>
-    </Bubble>
+    <Room style={{ top, right }}>
+      <Bubble style={{ opacity, transform: [{ translateY: offset }, { scale }] }}>
+        <Arrow />
+        <Words numberOfLines={1}>长按点赞，选择更多态度</Words>
+      </Bubble>
+    </Room>
   )
 }
