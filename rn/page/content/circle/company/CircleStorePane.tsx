@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { usePageContext } from '@/core/page/PageContext'
-import { logV2 } from '@/core/tracking/pingUrls'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { CirclePosts } from '@/page/content/circle/company/CirclePosts'
 import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { useCircleTabList } from '@/page/content/circle/company/useCircleTabList'
+import { useTabShowRecord } from '@/page/content/circle/company/useTabShowRecord'
 import type { TabListProps } from '@/page/content/feed/list/tabs/TabListPanes'
 
 type StoreKey = {
@@ -16,7 +14,7 @@ type StoreKey = {
 interface Props extends TabListProps {
   /** Which of the circle's lists it shows. */
   storeKey: StoreKey
-  /** Told when the tab is first shown. */
+  /** Recorded whenever the tab is shown. */
   eventName: string
   emptyText: string
 }
@@ -28,12 +26,9 @@ export const CircleStorePane = observer(function CircleStorePane({
   emptyText,
   extraFeedInfo,
 }: Props) {
-  const context = usePageContext()
   const store = useCircle()[storeKey]
-  const { circle, loadFirst, loadMore } = useCircleTabList(store)
-  useEffect(() => {
-    logV2(context, eventName, { webcid: circle.selectedWebcid })
-  }, [context, eventName, circle])
+  const { loadFirst, loadMore } = useCircleTabList(store)
+  useTabShowRecord(eventName)
 
   return (
     <CirclePosts

@@ -40,6 +40,18 @@ test('a tab that was seen before loads anew after the order has changed', async 
   await page.findByText(/梦见打卡机/)
 })
 
+test('each visit to a tab is recorded', async () => {
+  const page = await openCircle()
+  const visits = (kind: string) =>
+    page.host.log.entries.filter(({ title }) => title === `company_circle_${kind}_list_page_show`).length
+  for (const visit of [1, 2]) {
+    fireEvent.click(page.getByText('前同事说'))
+    await expect.poll(() => visits('former')).toBe(visit)
+    fireEvent.click(page.getByText('评分'))
+    await expect.poll(() => visits('scoring_subject')).toBe(visit)
+  }
+})
+
 test('while another page lies over it no window opens by itself', async () => {
   let answerCircle = () => {}
   const isCovered = new Promise<void>(resolve => {

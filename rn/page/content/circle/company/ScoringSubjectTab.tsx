@@ -4,11 +4,10 @@ import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { usePageContext } from '@/core/page/PageContext'
-import { logV2 } from '@/core/tracking/pingUrls'
 import { ScoringListFooter } from '@/page/content/anonymous/scoring/ScoringListFooter'
 import { ScoringSubjectCard } from '@/page/content/anonymous/scoring/ScoringSubjectCard'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
+import { useTabShowRecord } from '@/page/content/circle/company/useTabShowRecord'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const { Gap } = makeParts(() => ({ Gap: view({ height: 8 }) }))
@@ -17,14 +16,13 @@ const keyOf = ({ id }: Gossip) => String(id)
 
 /** The tab of a circle where its members score things. */
 export const ScoringSubjectTab = observer(function ScoringSubjectTab() {
-  const context = usePageContext()
   const { scoringSubjectListStore: store, selectedWebcid } = useCircle()
 
+  useTabShowRecord('company_circle_scoring_subject_list_page_show')
   useEffect(() => {
-    logV2(context, 'company_circle_scoring_subject_list_page_show', { webcid: selectedWebcid })
     if (store.webcid !== selectedWebcid) store.initPage(selectedWebcid)
     return store.listen()
-  }, [context, store, selectedWebcid])
+  }, [store, selectedWebcid])
 
   const drawCard = useCallback(
     ({ item }: ListRenderItemInfo<Gossip>) => <ScoringSubjectCard subject={item} store={store} />,
