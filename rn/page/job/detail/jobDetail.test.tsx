@@ -98,4 +98,20 @@ test.each([
   await expect.poll(() => asked.find(path => path.includes(`/job/${action}?`))).toContain(`/job/${action}${query}`)
 })
 
+test.each([
+  ['jsid=s-7&is_active_invite=true', { jsid: 's-7', resume_verifier: '0' }],
+  ['jsid=0&is_active_invite=false', {}],
+])('a resume tells how the member came to the job: %s', async (way, told) => {
+  let sent = new URLSearchParams()
+  const page = await openPage(`JobDetailMain?ejid=job-62001&${way}`, {
+    answer: (path, reply) => {
+      if (path.includes('/job/send_resume?')) sent = new URLSearchParams(path.split('?')[1])
+      return reply
+    },
+  })
+  fireEvent.click(await page.findByText('感兴趣'))
+  await expect.poll(() => sent.get('ejid')).toBe('job-62001')
+  expect(Object.fromEntries([...sent].filter(([name]) => ['jsid', 'resume_verifier'].includes(name)))).toEqual(told)
+})
+
 testDamagedReplies('jobs/job_detail', answer => openPage('JobDetailMain?ejid=job-62001', { answer }))

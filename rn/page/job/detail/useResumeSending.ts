@@ -48,8 +48,8 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
       query: {
         isFromOutside,
         spread_uid,
-        ...(Number(jsid) ? { jsid } : undefined),
-        ...(is_active_invite === 'true' || Number(is_active_invite) ? { resume_verifier: 0 } : undefined),
+        ...(flag(jsid) && { jsid }),
+        ...(flag(is_active_invite) && { resume_verifier: 0 }),
       },
       resume_check: skipsCheck ? 0 : undefined,
       success: slideList ? '' : undefined,
