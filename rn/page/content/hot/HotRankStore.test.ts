@@ -6,14 +6,14 @@ import { placeTopics } from '@/page/content/hot/main/placeTopics'
 /** Answers come when the test says so, in whatever order. */
 function lateAnswers(path: string) {
   const waiting: ((reply: object) => void)[] = []
-  startHost({
+  const host = startHost({
     answer: (asked, reply) => (asked.includes(path) ? new Promise(resolve => waiting.push(resolve)) : reply),
   })
   const answer = async (index: number, reply: object) => {
     await expect.poll(() => waiting.length).toBeGreaterThan(index)
     waiting[index]?.({ result: 'ok', ...reply })
   }
-  return { answer, waiting }
+  return { answer, waiting, host }
 }
 
 const tabs = (...names: string[]) => ({ tabs: names.map(name => ({ id: name, tab_name: name, name })) })
@@ -37,6 +37,18 @@ test('a refresh takes the place of the first load, whichever answer comes first'
   expect(store).toMatchObject({ initLoaderStatus: 'success', refreshing: false, activeTabIndex: 0, mainListStore })
   expect(store.tabsData.map(({ name }) => name)).toEqual(['new', 'newer'])
   expect(store.creatorStore).not.toBe(creatorStore)
+})
+
+test('a retry during a refresh does not let its failure pass for a success', async () => {
+  const { answer, waiting, host } = lateAnswers('hot_rank/tabs')
+  const store = new HotRankStore()
+  const refreshed = store.refreshData()
+  const retried = store.initData()
+  await answer(0, { result: 'error', error_msg: '热榜走丢了' })
+  await Promise.all([refreshed, retried])
+  expect(store).toMatchObject({ initLoaderStatus: 'error', loaderErrorMsg: '热榜走丢了' })
+  await expect.poll(() => host.refresh.tips).toBe('热榜走丢了')
+  expect(waiting).toHaveLength(1)
 })
 
 test('a tab that only leads elsewhere is not open while the list is refreshed, nor when that fails', async () => {

@@ -80,6 +80,8 @@ export class HotRankStore extends TabStores {
 
   readonly initData = async (tabId = '01', category_id = '') => {
     this.put({ initLoaderStatus: 'loading' })
+    // A refresh that is on its way brings them too, and tells the host what came of it.
+    if (this.refreshing) return
     try {
       await this.requests.first(
         () => getHotTabsApi({ category_id }),
