@@ -6,6 +6,7 @@ import { text, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { ExpectedPlace, HuntingPreference } from '@/page/job/HuntingPreference'
 import type { JobConstants } from '@/page/job/huntingPreferenceApi'
 import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
@@ -45,7 +46,10 @@ export function HuntIntentionItems(props: Props) {
   const page = usePageContext()
   const hasRoom = address_info.length < mostWishes
 
-  const takePlace = (place: ExpectedPlace) => change({ address_info: addPlace(unmarked(address_info), place) })
+  // Other places may have come while the dialog was open.
+  const takePlace = useEffectEvent((place: ExpectedPlace) =>
+    change({ address_info: addPlace(unmarked(address_info), place) }),
+  )
   const removePlace = (place: ExpectedPlace) =>
     change({ address_info: unmarked(address_info.filter(known => known !== place)) })
   // Another position takes the place of the one before.

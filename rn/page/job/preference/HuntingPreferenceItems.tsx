@@ -6,6 +6,7 @@ import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ExpectedIndustry, ExpectedPlace, HuntingPreference } from '@/page/job/HuntingPreference'
 import type { JobPing } from '@/page/job/jobPing'
@@ -59,12 +60,13 @@ export function HuntingPreferenceItems(props: Props) {
     return found && found !== name ? `${name}（${found}）` : name
   }
 
-  const takePlace = (place: ExpectedPlace) => {
+  // Other wishes may have come while the dialog was open.
+  const takePlace = useEffectEvent((place: ExpectedPlace) => {
     const changed: HuntingPreference = { ...jobWantedSettings, address_info: addPlace(unmarked(address_info), place) }
     const text = tooMany({ address_info: changed.address_info })
     if (text) return toast(text)
     updateStateData({ jobWantedSettings: changed })
-  }
+  })
   const selectPlace = useTapOnce(() => {
     ping(itemClicked, { action: 'add_click', type: 'location' })
     localSelectDialogRef?.current?.show({ onHide: takePlace })

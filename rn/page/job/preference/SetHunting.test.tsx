@@ -265,6 +265,19 @@ test('a slow server neither undoes what the member does meanwhile, nor asks agai
   expect(form.queryByText('最近是否关注新机会？')).toBeNull()
 })
 
+test('what comes while a place is being chosen stays', async () => {
+  const form = await openPage('SetHunting')
+  await form.findByLabelText('删除北京')
+  await add(form, '期望城市')
+  await tap(form, '广东')
+  const position_type = { 0: '设计', 1: '视觉', 2: '原画师' }
+  act(() => form.host.raise('action.to.webview', { action: 'broadcast_position_type', data: { position_type } }))
+  await form.findByLabelText('删除原画师')
+  await tap(form, '深圳')
+  await form.findByLabelText('删除深圳')
+  form.getByLabelText('删除原画师')
+})
+
 test('a double tap on a wish or on the state asks once, and is recorded once', async () => {
   const form = await openPage('SetHunting')
   const recorded = (event: string) => form.host.log.entries.filter(({ title }) => title === event)
