@@ -129,6 +129,17 @@ test('the count agrees with what others write, answer and delete, in whatever or
   await fc.assert(fc.asyncProperty(events, ways, tell), { endOnFailure: true, numRuns: 40 })
 })
 
+test('a deleted comment counts with its answers, also where only the hot ones hold it', async () => {
+  const comment = { id: 900, t: '字', n: 1 }
+  const answer = (path: string, reply: unknown) =>
+    path.includes('feed_detail_comment') ? { ...(reply as object), hot_lst: [comment] } : reply
+  const page = await openArticle(column, { answer })
+  await expect.poll(() => countOf(page)).toBe(3)
+  const data = { tag: 'feed_comment_lv2_exit', fid: 53903, comment, state: 1 }
+  page.host.raise('action.to.webview', { action: 'broadcast_to_content', data })
+  await expect.poll(() => countOf(page)).toBe(1)
+})
+
 test('a like counts once, however quickly one taps, and not at all when it is refused', async () => {
   const page = await openArticle(column)
   const before = Number(button(page, '赞').textContent)

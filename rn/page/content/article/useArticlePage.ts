@@ -9,7 +9,7 @@ import { getRecInfo } from '@/page/content/article/getRecInfo'
 import { actionToWebview } from '@/page/content/article/store/actionToWebview'
 import { articleActions } from '@/page/content/article/store/articleActions'
 import { commentActions } from '@/page/content/article/store/commentActions'
-import { fetchExtraInfo } from '@/page/content/article/store/loadArticle'
+import { extraInfoOf } from '@/page/content/article/store/loadArticle'
 
 /** Who has read an article for the day needs no card that asks for it. */
 const attended = broadcastOf<object>({ action: 'remove_attendance_card' })
@@ -23,14 +23,15 @@ export function useArticlePage(feed: ArticleFeed) {
   const { fr, from } = context.req.query ?? {}
   const [comments] = useState(() => commentActions(context))
   const [actions] = useState(() => articleActions(context))
+  const [fetchExtraInfo] = useState(() => extraInfoOf(context))
   const { uid: rec_uid, good_rec } = getRecInfo(feed, context.req.query)
   const recommended = { rec_uid, good_rec }
   const read = { feed_type: typeWord(feed), feed_id: feed.id, ...recommended }
 
   const open = useEffectEvent(() => {
-    const stop = actionToWebview(context, comments)
+    const stop = actionToWebview(context, comments, fetchExtraInfo)
     comments.loadUserNames()
-    fetchExtraInfo(context, feed)
+    fetchExtraInfo(feed)
     comments.loadAllComments()
     return stop
   })

@@ -16,8 +16,8 @@ const { Line, Words, Source, Reads } = makeParts(tokens => ({
   Reads: text({ marginLeft: 'auto', fontSize: 13, color: tokens['common-tertiary'] }),
 }))
 
-/** Under the text: where it comes from, and how many had read it when it was opened. It is drawn once. */
-export const ArticleSourceLine = memo(SourceLine, () => true)
+/** Under the text: where it comes from, and how many have read it. That of an article is drawn once. */
+export const ArticleSourceLine = memo(SourceLine, (_, { feed }) => isArticle(feed))
 
 function SourceLine({ feed }: { feed: ArticleFeed }) {
   const context = usePageContext()

@@ -65,4 +65,7 @@ test('a pressed picture, link and quote are told', () => {
     { data: { url: 'https://b.example/?a=1&b=2' } },
     { data: { text: '走来' } },
   ])
+
+  run(showQuotes([]))
+  expect(said.at(-1)).toEqual({ type: 'QUOTE_SHOWED_MESSAGE', data: { count: 0 } })
 })

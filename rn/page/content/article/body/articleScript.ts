@@ -115,6 +115,7 @@ export const articleScript = `function (window, content) {
     })
     return true
   }
+  var shown = 0
   window.showQuotes = function (quotes) {
     Array.prototype.slice.call(text.querySelectorAll('mark[data-quote]')).forEach(function (mark) {
       var parent = mark.parentNode
@@ -122,8 +123,9 @@ export const articleScript = `function (window, content) {
       parent.removeChild(mark)
     })
     text.normalize()
-    var found = quotes.filter(underline)
-    if (found.length > 0) tell('QUOTE_SHOWED_MESSAGE', { count: found.length })
+    var found = quotes.filter(underline).length
+    if (found !== shown) tell('QUOTE_SHOWED_MESSAGE', { count: found })
+    shown = found
     measure()
   }
 }`

@@ -11,7 +11,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { publishedOpinion } from '@/page/content/article/ArticleFeed'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import type { CommentActions } from '@/page/content/article/store/commentActions'
-import { fetchExtraInfo, reloadDetail } from '@/page/content/article/store/loadArticle'
+import { type extraInfoOf, reloadDetail } from '@/page/content/article/store/loadArticle'
 import { begunOpinions } from '@/page/content/article/store/showCommentPublish'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { feedActionChanged, feedCollected, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
@@ -27,7 +27,11 @@ const begun = record({ hash: id, join_article: id, fr: text })
 const ownPages = ['ArticleDetail', 'HeadLineDetail']
 
 /** Follows what other pages and the host do to the article. Answers how to stop. */
-export function actionToWebview(context: PageContextValue, comments: CommentActions) {
+export function actionToWebview(
+  context: PageContextValue,
+  comments: CommentActions,
+  fetchExtraInfo: ReturnType<typeof extraInfoOf>,
+) {
   const { get, dispatch } = articleStore(context)
   const isMine = ({ fid }: { fid?: number | string }) => isSameId(fid, get('data')?.feed?.id)
 
@@ -69,7 +73,7 @@ export function actionToWebview(context: PageContextValue, comments: CommentActi
     }),
     on(paid, () => {
       const { feed } = get('data') ?? {}
-      if (feed) fetchExtraInfo(context, feed)
+      if (feed) fetchExtraInfo(feed)
     }),
     on(publishSucceeded, ({ extra_infomation, publish_return_data: { result, feed } = {} }) => {
       const { join_article, fr = '', hash } = begun(readRecord(extra_infomation)) ?? {}

@@ -130,8 +130,13 @@ export function articleActions(context: PageContextValue) {
       const feed = current()
       if (!feed || given.me) return
       dispatch('headline_detail_add_label', given)
-      const reply = await addArticleLabel(feed.id, given.label).catch(toast_error_handler)
-      dispatch('headline_detail_update_label', reply ? (reply.label ?? { ...given, me: true }) : given)
+      try {
+        const { label } = await addArticleLabel(feed.id, given.label)
+        if (label) dispatch('headline_detail_update_label', label)
+      } catch (error) {
+        toast_error_handler(error)
+        dispatch('headline_detail_update_label', given)
+      }
     },
   }
 }

@@ -76,10 +76,10 @@ export function commentActions(context: PageContextValue) {
     const { id: cid, n = 0 } = comment
     if (gone.has(String(cid))) return
     gone.add(String(cid))
-    if (listed(cid)) {
-      dispatch('feed_detail_comment_lv1_update', { comment, state: 1 })
-      dispatch('feed_detail_delete_comment', { comment_id: cid })
-    } else dispatch('change_comment_cnt', -1 - n)
+    const isListed = get('comment_data')?.lst?.some(({ id }) => isSameId(id, cid))
+    if (isListed) dispatch('feed_detail_comment_lv1_update', { comment, state: 1 })
+    else dispatch('change_comment_cnt', -1 - n)
+    dispatch('feed_detail_delete_comment', { comment_id: cid })
     dispatch('headline_detail_comment_changed', { action: 'delete', data: { cid } })
   }
 

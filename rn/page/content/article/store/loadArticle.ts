@@ -1,5 +1,6 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { besideRecord } from '@/core/list/besideRecord'
 import type { ListRequests } from '@/core/list/ListRequests'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { pingbackV2 } from '@/core/tracking/ping'
@@ -61,8 +62,9 @@ export const reloadDetail = (context: PageContextValue, requests: ListRequests) 
     )
     .catch(() => {})
 
-/** What the reader is to the author. Without it the page shows less. */
-export async function fetchExtraInfo(context: PageContextValue, feed: ArticleFeed) {
-  const extraInfo = await askExtraInfo(context.req.query, feed).catch(() => undefined)
-  if (extraInfo) articleStore(context).dispatch('headline_detail_loadExtraInfo', extraInfo)
-}
+/** Asks what the reader is to the author, again after each payment. Without it the page shows less. */
+export const extraInfoOf = (context: PageContextValue) =>
+  besideRecord(
+    (feed: ArticleFeed) => askExtraInfo(context.req.query, feed),
+    extraInfo => extraInfo && articleStore(context).dispatch('headline_detail_loadExtraInfo', extraInfo),
+  )
