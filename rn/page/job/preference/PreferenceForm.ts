@@ -38,19 +38,30 @@ export class PreferenceForm extends HeldState<FormState> {
   private storedState?: HuntState
   /** What is stored is known here, and no other page has changed it since. */
   private isCurrent = false
+  private latestLoad?: Promise<void>
 
   constructor() {
     super({ jobWantedSettings: {}, status: 'loading' })
   }
 
   /** Whatever still comes is for nobody. */
-  readonly close = () => this.requests.drop()
+  readonly close = () => {
+    this.requests.drop()
+    this.latestLoad = undefined
+  }
 
   /** Also brings what another page has changed; the member's edits stay. */
-  readonly load = async () => {
+  readonly load = () => {
+    this.latestLoad = this.loadOnce()
+    return this.latestLoad
+  }
+
+  private async loadOnce() {
     this.isCurrent = false
     try {
-      await this.requests.first(getPreference, this.take)
+      const stored = await this.requests.first(getPreference, this.take)
+      // A newer load has taken the place of this one.
+      if (!stored) await this.latestLoad
     } finally {
       this.change({ status: 'finished' })
     }
