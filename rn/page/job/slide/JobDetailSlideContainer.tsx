@@ -80,8 +80,8 @@ function WebPager({ ejid, slides }: { ejid: string; slides: HandedSlides }) {
     menus.set(from, titleInfo(info) ?? {})
     if (from === shown) bar.current?.rightTitleMessage(menus.get(from) ?? {})
   })
-  const onShow = useEffectEvent(() => {
-    if (hasShown.current) return
+  const onShow = useEffectEvent((from: string) => {
+    if (hasShown.current || from !== ejid) return
     hasShown.current = true
     ping('job_detail_slide_page.all.all.show', { firstWebview: 1, card_position: current })
   })
