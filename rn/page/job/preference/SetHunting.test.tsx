@@ -265,6 +265,24 @@ test('a slow server neither undoes what the member does meanwhile, nor asks agai
   expect(form.queryByText('最近是否关注新机会？')).toBeNull()
 })
 
+test('a form that is still loading when another page saves waits for what is stored then', async () => {
+  const late: (() => void)[] = []
+  const form = await openPage('SetHunting', {
+    answer: (path, reply) =>
+      path.includes('info_v2') ? new Promise(resolve => late.push(() => resolve(reply))) : reply,
+  })
+  await vi.waitFor(() => expect(late).toHaveLength(1))
+  act(() => form.host.raise('action.to.webview', { action: 'job_hunt_state_update' }))
+  await vi.waitFor(() => expect(late).toHaveLength(2))
+  late[0]?.()
+  await hostAnswers()
+  expect(form.queryByText('期望职位')).toBeNull()
+  late[1]?.()
+  await form.findByLabelText('删除北京')
+  const shown = form.host.log.entries.filter(({ title }) => title === 'job_set_hunting_show')
+  expect(shown.map(({ detail }) => detail)).toEqual([expect.objectContaining({ is_new_hunt: 1 })])
+})
+
 test('what comes while a place is being chosen stays', async () => {
   const form = await openPage('SetHunting')
   await form.findByLabelText('删除北京')
