@@ -32,13 +32,15 @@ export interface SavedPreference extends Omit<HuntingPreference, 'hunt_state' | 
   hunt_state?: number
 }
 
-/**
- * Stores the preference, and tells every page that goes by it. `merge` keeps what the given fields do not name: else they
- * are all that is left.
- */
-export async function saveHuntingPreference(infos: SavedPreference, merge = false) {
+/** Stores the preference. `merge` keeps what the given fields do not name: else they are all that is left. */
+export const storeHuntingPreference = (infos: SavedPreference, merge = false) => {
   const query = { infos: toJson(infos), ...(merge && { merge_info: true }) }
-  const answer = await kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
+  return kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
+}
+
+/** The same, and tells every page that goes by it. */
+export async function saveHuntingPreference(infos: SavedPreference, merge = false) {
+  const answer = await storeHuntingPreference(infos, merge)
   huntingChanged.send({})
   return answer
 }

@@ -146,4 +146,22 @@ test('a late refusal undoes no newer move, and the latest one goes back to what 
   await page.findByText('点击开启')
 })
 
+test('a refresh that was answered before the switch arrived does not turn it back', async () => {
+  let arrive = () => {}
+  const page = await openPage('SafeJobHuntPage', {
+    answer(path, reply) {
+      if (path.includes('safe_job_hunt_data')) return { ...(reply as object), safeJobHuntStatus: { st: 2 } }
+      return path.includes('safe_job_hunt_switch') ? new Promise(answer => (arrive = () => answer(reply))) : reply
+    },
+  })
+  const refreshes = () => page.host.log.entries.filter(({ title }) => title === 'safe_job_hunt.all.show').length
+  await tap(page, '点击开启')
+  await page.findByText('开启中')
+  page.host.raise('action.to.webview', { action: 'privacy_get_privacy_setting', data: {} })
+  await expect.poll(refreshes).toBe(2)
+  arrive()
+  await page.findByText('安全求职已开启')
+  page.getByText('开启中')
+})
+
 testDamagedReplies('safe_job_hunt_data', answer => openPage('SafeJobHuntPage', { answer }))

@@ -3,7 +3,8 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import type { HuntingPreference } from '@/page/job/HuntingPreference'
-import { saveHuntingPreference, withoutRepeats } from '@/page/job/huntingPreferenceApi'
+import { storeHuntingPreference, withoutRepeats } from '@/page/job/huntingPreferenceApi'
+import { huntingChanged } from '@/page/job/jobBroadcasts'
 import type { JobPing } from '@/page/job/jobPing'
 import { PreferenceForm } from '@/page/job/preference/PreferenceForm'
 import { infosOf } from '@/page/job/preference/preferenceRules'
@@ -127,7 +128,10 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
     try {
       const company = await answer
       this.agreed = { ...this.agreed, st }
-      if (st === 1 && move === this.moves) this.explain(company)
+      if (move !== this.moves) return true
+      // A refresh may have brought the state of before.
+      this.change({ safeJobHuntStatus: this.agreed })
+      if (st === 1) this.explain(company)
       return true
     } catch (error) {
       if (move === this.moves) this.change({ safeJobHuntStatus: this.agreed })
@@ -186,8 +190,9 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
     if (!isFinished(findUnfinished(jobWantedSettings))) return
     ping(saveClicked, { eventStatue: 'submit' })
     const pInfos = infosOf(jobWantedSettings, {})
-    await saveHuntingPreference(pInfos)
+    await storeHuntingPreference(pInfos)
     this.form.update({ originJobWantedSettings: jobWantedSettings })
     ping(saveClicked, { eventStatus: 'success', pInfos, originParam: { originJobWantedSettings: this.loaded } })
+    huntingChanged.send({})
   }
 }
