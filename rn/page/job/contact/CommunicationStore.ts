@@ -9,6 +9,15 @@ import type { CommunicationRecord } from '@/page/job/contact/CommunicationRecord
 import { getCurrentTalk, type Talks, tellTalkSeen } from '@/page/job/contact/communicationRequests'
 import { firstOther, type TalkCursor, type TalkPage, type TalkSource } from '@/page/job/contact/talkSources'
 
+/** What a tab tells besides of a card that was seen. */
+const tellMore = ({ id, mid, uid: u2, is_history = 0, anonymous = 0 }: CommunicationRecord) => ({
+  id,
+  mid,
+  u2,
+  is_history,
+  anonymous,
+})
+
 /** With whom the member has talked about jobs. */
 export class CommunicationStore {
   data: readonly CommunicationRecord[] = []
@@ -22,8 +31,8 @@ export class CommunicationStore {
 
   constructor(
     source: TalkSource,
-    /** Each list tells more or less of a card that was seen. */
-    private readonly tellMore?: (talk: CommunicationRecord) => object,
+    /** It is one of several tabs. */
+    private readonly isTab = false,
   ) {
     this.pages = new StorePages<TalkPage, TalkCursor>(this, {
       ask: source,
@@ -72,6 +81,7 @@ export class CommunicationStore {
   }
 
   readonly onClearAnonymous = () => {
+    if (!this.pages.isShown) return
     this.data = this.data.filter(({ anonymous }) => anonymous !== 1)
     // None of them that is still on its way comes back.
     this.pages.close()
@@ -89,7 +99,7 @@ export class CommunicationStore {
         position_no: index,
         is_new: item.is_new,
         tags: (item.tags ?? []).map(({ text }) => text).join(','),
-        ...this.tellMore?.(item),
+        ...(this.isTab && tellMore(item)),
       })
       tellTalkSeen(item)
     }
@@ -98,7 +108,7 @@ export class CommunicationStore {
   /** The member was in a talk: its card shows what became of it. */
   async comeBackFrom(mid: unknown) {
     const talk = this.data.find(talk => isSameId(talk.mid, mid))
-    if (!talk || talk.anonymous === 1) return
+    if (!talk || (this.isTab && talk.anonymous === 1)) return
     const { data } = await getCurrentTalk(talk.id).catch(() => ({ data: undefined }))
     // Meanwhile the list may have come anew.
     const shown = this.data.find(({ id }) => id === talk.id)

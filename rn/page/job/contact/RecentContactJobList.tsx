@@ -4,7 +4,6 @@ import { type FlatList, Image } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { TipLine } from '@/components/tag/TipLine'
 import { useTheme } from '@/components/theme/useTheme'
-import type { CommunicationRecord } from '@/page/job/contact/CommunicationRecord'
 import { CommunicationStore } from '@/page/job/contact/CommunicationStore'
 import {
   type ChatTab,
@@ -36,17 +35,9 @@ interface Props {
   tabLabel?: string
 }
 
-const tellMore = ({ id, mid, uid: u2, is_history = 0, anonymous = 0 }: CommunicationRecord) => ({
-  id,
-  mid,
-  u2,
-  is_history,
-  anonymous,
-})
-
 /** The talks of a tab, and below them those with people who do not say who they are. */
 export const RecentContactJobList = observer(function RecentContactJobList({ ref, tab }: Props) {
-  const [store] = useState(() => new CommunicationStore(talksOfTab(tab), tellMore))
+  const [store] = useState(() => new CommunicationStore(talksOfTab(tab), true))
   const { data, loaderStatus, loadMoreStatus, onForceRefresh, onClearAnonymous } = store
   const list = useRef<FlatList>(null)
   const { tokens } = useTheme()

@@ -19,15 +19,16 @@ export async function sendCollectedResume(req: RouteRecord) {
   const read = (given?: string) => readJson<unknown>(given as Json<unknown>, {})
   const params = sendParams(read(route.sendResumeParams)) ?? {}
   const { pair = '', from, fr } = pingParams(read(route.sendPingParams)) ?? {}
-  const [jid = 0, u2 = 0] = pair.split('_').map(Number)
+  const [jid, u2] = pair.split('_')
 
   const { ejid, traceid } = params
   const onSent = () => {
-    ping('jobs_candidate_send_resume', { scene: route.scene, from: from || route.from, fr: fr || route.fr, jid, u2 })
+    const source = { scene: route.scene, from: from || route.from, fr: fr || route.fr }
+    ping('jobs_candidate_send_resume', { ...source, jid: jid || 0, u2: u2 || 0 })
     broadcast({ type: 'send_resume_success', from: route.from, fr: route.fr, ...params })
   }
   const sending = sendResume({
-    job: { id: jid || undefined, ejid, traceid },
+    job: { id: Number(jid) || undefined, ejid, traceid },
     fr: params.fr,
     query: params,
     success: '投递成功',

@@ -4,6 +4,7 @@ import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -25,18 +26,23 @@ export function VisitorJobListPage({ jobList, status, setJobListData, setStatueS
   const [visible, setVisible] = useState(false)
   const [moreStatus, setMoreStatus] = useState<LoadStatus>('success')
   const page = useRef(0)
+  const [requests] = useState(() => new ListRequests())
   const isRegisterPending = ['isRegisterBrowseV2Enabled', 'isRegisterPendingVisitor'].every(
     name => String(getReqFieldCompatibility(req, name)) === 'true',
   )
 
   const load = async (wanted: number, take: typeof setJobListData, tell: (status: LoadStatus) => unknown) => {
-    tell('loading')
-    try {
-      const { job_list = [], remain } = await getVisitorJobs(wanted)
+    const isFirst = wanted === 0
+    const ask = () => getVisitorJobs(wanted)
+    const show = ({ job_list = [], remain }: Awaited<ReturnType<typeof ask>>) => {
       page.current = wanted + 1
       take(job_list)
-      tell(wanted === 0 && job_list.length === 0 ? 'empty' : 'success')
+      tell(isFirst && job_list.length === 0 ? 'empty' : 'success')
       setMoreStatus(remain ? 'success' : 'empty')
+    }
+    tell('loading')
+    try {
+      await (isFirst ? requests.first(ask, show) : requests.next(ask, show))
     } catch {
       tell('error')
     }
