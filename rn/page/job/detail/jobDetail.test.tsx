@@ -1,4 +1,6 @@
 import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
@@ -49,6 +51,20 @@ test('a sent resume leads to similar jobs; its button to the progress', async ()
   page.getByText('查看进度')
 })
 
+test('skills are asked for where the resume went out, and not again on the pages below', async () => {
+  const below = await openPage('JobDetailMain?ejid=job-62001&fr=new_tab_job_card_recommed')
+  await below.findByText('感兴趣')
+  act(() => below.host.open('vornkelto://rct?component=JobDetailMain&ejid=job-62003&fr=jobDetailSimilarJobs'))
+  const page = await below.openTop()
+  fireEvent.click(await page.findByText('感兴趣'))
+  await page.findByText('查看进度')
+  await hostAnswers()
+  fireEvent.click(below.getByLabelText('返回'))
+  fireEvent.click(page.getByLabelText('返回'))
+  await page.findByText('以后再说')
+  expect(below.queryByText('以后再说')).toBeNull()
+})
+
 test.each(['去设置', '欧阳映雪', '沟通', '立即开通'])('a double tap on %s opens one page', async name => {
   vi.spyOn(Math, 'random').mockReturnValue(0)
   const page = await openPage('JobDetailMain?ejid=job-62001')
@@ -72,7 +88,11 @@ test('the owner opens the filter of resumes, and the job knows', async () => {
 test('the owner closes a job, and opens it again', async () => {
   const page = await openPage('JobDetailMain?ejid=job-62042')
   fireEvent.click(await page.findByText('关闭职位'))
+  // The second tap of a double tap.
   fireEvent.click(await page.findByText('重新开放职位'))
+  await hostAnswers()
+  passTime(1000)
+  fireEvent.click(page.getByText('重新开放职位'))
   await page.findByText('关闭职位')
   expect(page.queryByLabelText('收藏')).toBeNull()
 

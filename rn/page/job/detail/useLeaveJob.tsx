@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useBroadcast } from '@/core/events/useBroadcast'
+import { useAskedInFront } from '@/core/events/useAskedInFront'
 import { useLeave } from '@/core/form/useLeave'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { goBack } from '@/core/navigation/goBack'
@@ -27,7 +27,8 @@ export function useLeaveJob() {
   const scene = scenes.get(req.query?.fr ?? '')
   const [exp, setExp] = useState<WorkExp>()
   const [isAsking, setAsking] = useState(false)
-  useBroadcast(resumeDelivered, async () => {
+  // Pages below hear of it too, and would ask once more.
+  useAskedInFront(resumeDelivered, async () => {
     const latest = scene && (await getLatestWorkExp())
     if (latest && hasFewTags(latest)) setExp(latest)
   })

@@ -6,6 +6,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { openJobChat } from '@/page/job/contact/openJobChat'
 import { postSwitchMyJobStatus } from '@/page/job/detail/jobDetailRequests'
@@ -16,7 +17,7 @@ import type { JobCardRecord } from '@/page/job/JobCardRecord'
 interface OwnProps {
   job: JobCardRecord
   /** It was closed, or is open again. */
-  onSwitched: () => void
+  onSwitched: () => unknown
 }
 
 interface OthersProps {
@@ -42,14 +43,16 @@ export function OwnJobButton({ job, onSwitched }: OwnProps) {
   const { isSending, send } = useSending(async () => {
     await postSwitchMyJobStatus({ ejid: job.ejid, isClose })
     toast(isClose ? '职位已重新开放' : '职位已关闭')
-    onSwitched()
+    // Until the job has come anew, a tap would do the same again.
+    await onSwitched()
   })
+  const tap = useDeliberateTap(isClose, send)
   return (
     <JobDetailBottomButton
       {...(isClose ? { buttonStyle: wide } : quiet)}
       buttonText={isClose ? '重新开放职位' : '关闭职位'}
       disabled={isSending}
-      onPress={send}
+      onPress={tap}
     />
   )
 }
