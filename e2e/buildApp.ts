@@ -43,7 +43,8 @@ const vite = path.join(import.meta.dirname, '../node_modules/vite/bin/vite.js')
 
 /** In a process of its own, so that tests without a browser run all the same. */
 async function buildInto(folder: string) {
-  const args = [vite, 'build', '--config', 'e2e/vite.config.mts', '--outDir', folder]
+  // Other test runs build into folders of their own.
+  const args = [vite, 'build', '--config', 'e2e/vite.config.mts', '--outDir', folder, '--bypass-lock']
   const building = promisify(execFile)(process.execPath, args, { cwd: path.dirname(import.meta.dirname) })
   const failure = building.then(
     () => '',

@@ -38,13 +38,23 @@ export async function openPage(target: string, [width, height]: readonly [number
     note(`${text} ${lineNumber ? `${url}:${lineNumber + 1}:${columnNumber + 1}` : url}`)
   })
   onTestFinished(async ({ task }) => {
-    if (task.result?.state === 'fail') await page.screenshot({ path: `${screenshots}/failed ${task.name}.png` })
+    const hasFailed = task.result?.state === 'fail'
+    if (hasFailed) await page.screenshot({ path: `${screenshots}/failed ${task.name}.png` })
+    const others = hasFailed ? [] : await otherSizes(page, address)
     await page.close()
     expect(errors, 'errors of the page').toEqual([])
+    expect(others, 'parts that the device draws in another size').toEqual([])
   })
 
   await page.goto(String(new URL(target, address)))
   return page
+}
+
+/** In the state in which the test leaves the page. */
+async function otherSizes(page: Page, address: string) {
+  await page.addScriptTag({ type: 'module', url: `${address}otherSizes.js` })
+  await page.waitForFunction(() => window.otherSizes)
+  return page.evaluate(() => window.otherSizes())
 }
 
 export const front = (phone: Page) => phone.locator('.page').last()

@@ -15,7 +15,7 @@ export default mergeConfig(development, {
     minify: false,
     sourcemap: true,
     rolldownOptions: {
-      input: [here('../sandbox/host/phone.html'), here('exposure/TrackedRows.tsx')],
+      input: [here('../sandbox/host/phone.html'), here('exposure/TrackedRows.tsx'), here('device/otherSizes.ts')],
       output: {
         entryFileNames: '[name].js',
         // A script for each area, and one for what they share: a page asks for two, and not for hundreds.

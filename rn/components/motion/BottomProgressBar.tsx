@@ -6,9 +6,9 @@ import { animatedView, view } from '@/components/parts/Part'
 const { Track, Fill } = makeParts(() => ({
   Track: view({
     position: 'absolute',
+    right: 0,
     bottom: 0,
     left: 0,
-    width: '100%',
     height: 2,
     backgroundColor: 'rgba(255,255,255,0.3)',
   }),
