@@ -89,6 +89,8 @@ export default function CompanyCirclePage() {
       }),
       circleOutdated.hear(() => freshness.refresh(true)),
       circlePublishAsked.hear(publish),
+      // Also for tabs that are not drawn: they come back with the rows that they had.
+      ...Object.values(circle.storeMap).flatMap(store => store.listen?.() ?? []),
       publishSucceeded.hear(post => circle.activeStore?.insertPublishedGossip?.(post as PublishedFromPage, react_id)),
       // Each circle may have something else to say, and says it once its own record is out.
       reaction(

@@ -39,6 +39,8 @@ export interface CircleTabListStore {
   getList?: (params: CircleFeedsParams) => Promise<unknown>
   /** Another circle is shown. */
   clear?: () => void
+  /** Follows what other pages do to its rows. Answers how to stop. */
+  listen?: () => () => void
   /** The member has written a post, perhaps from this page. */
   insertPublishedGossip?: (post: PublishedFromPage, react_id: string) => void
 }

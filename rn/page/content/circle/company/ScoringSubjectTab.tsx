@@ -21,7 +21,6 @@ export const ScoringSubjectTab = observer(function ScoringSubjectTab() {
   useTabShowRecord('company_circle_scoring_subject_list_page_show')
   useEffect(() => {
     if (store.webcid !== selectedWebcid) store.initPage(selectedWebcid)
-    return store.listen()
   }, [store, selectedWebcid])
 
   const drawCard = useCallback(

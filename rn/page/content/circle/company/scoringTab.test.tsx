@@ -84,6 +84,19 @@ test('a score draws one object and one card of a theme', async () => {
   expect(drawn).toMatchObject({ ScoringSubjectCard: 1, ScoringObjectCard: 1 })
 })
 
+test('a score that was given while the tab was not drawn is there when the member comes back', async () => {
+  const circle = await openTab()
+  await circle.findByText('巷口牛肉面')
+  fireEvent.click(circle.getByText('同事圈'))
+  const order = circle.getByText('新回复').parentElement as HTMLElement
+  fireEvent.click(within(order).getByRole('button'))
+  fireEvent.click(circle.getByText('新发布'))
+  await expect.poll(() => circle.queryByText('巷口牛肉面')).toBeNull()
+  tellObjectScored({ subjectId: 75001, objectId: 75002, my_score: 5, final_score: 4.3, interact_uv: 4 })
+  fireEvent.click(circle.getByText('评分'))
+  await circle.findByText('4.3分')
+})
+
 test('who has left the company is told so, and the tap is recorded all the same', async () => {
   const page = await openPage('ScoringSubjectDetail?gid=75201&egid=e75201&webcid=303')
   await page.findByText('桂花酒酿拿铁')

@@ -1,5 +1,4 @@
 import { use, useEffect } from 'react'
-import { hearAll } from '@/core/events/broadcastOf'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
@@ -28,6 +27,6 @@ export function useCircleTabList(store: CompanyCircleListStore) {
   useEffect(() => {
     if (isWaiting) loadFirst()
   }, [store, isWaiting])
-  useEffect(() => hearAll(store.listen(), imagePreviewChanged.hear(store.actionToImgPreviewChange)), [store])
+  useEffect(() => imagePreviewChanged.hear(store.actionToImgPreviewChange), [store])
   return { circle, loadFirst, loadMore }
 }
