@@ -1,5 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { askWithNews } from '@/core/events/askWithNews'
+import { mostPages } from '@/core/list/getFilledPage'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
@@ -96,6 +97,9 @@ export class ScoringSubjectListStore {
     this.setWebcid(webcid)
     const reply = await this.initList(webcid)
     if (reply) this.set({ isClosed: this.checkVerify(reply) })
+    // Nobody scrolls to the end of a list without rows.
+    for (let asked = 0; asked < mostPages && this.list.length === 0 && this.loadMoreStatus === 'success'; asked++)
+      await this.loadMore()
     return reply
   }
 

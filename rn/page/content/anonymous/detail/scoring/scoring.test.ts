@@ -70,6 +70,19 @@ test('a later page that was asked for before a reload brings nothing twice, thou
   expect(store.list).toMatchObject([card])
 })
 
+test('themes may begin on a later page', async () => {
+  const card = { id: 1, egid: 'e1' }
+  startHost({
+    answer: path => {
+      const isLast = path.includes('page=2')
+      return { result: 'ok', data: { scoring_subject_card_list: isLast ? [card] : [], has_more: !isLast } }
+    },
+  })
+  const store = new ScoringSubjectListStore()
+  await store.initPage('302')
+  expect(store.list).toMatchObject([card])
+})
+
 test('an object that names its number otherwise is scored like any other, and one without is left out', async () => {
   const scoring_objects = [{ gid: 7, title: '包子' }, { gid: 8 }, { title: '没有编号' }]
   startHost({ answer: () => ({ result: 'ok', data: { scoring_objects } }) })
