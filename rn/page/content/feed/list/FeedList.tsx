@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react'
+import { type ReactElement, type ReactNode, useRef } from 'react'
 import type { ListRenderItemInfo, StyleProp, ViewStyle } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
@@ -20,7 +20,7 @@ import { cardOf, feedOf, useDrawn } from '@/page/content/feed/list/useDrawn'
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
-import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
+import { useVerificationPrompt } from '@/page/content/feed/useVerificationPrompt'
 import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -98,11 +98,7 @@ export function FeedList<Row extends object = FeedItem>({
   latestAsk.current = onEndReached
   const askNext = (info: { distanceFromEnd: number }) => whenInFront(() => latestAsk.current?.(info))
   useShareAnswers()
-  // Some posts can only be looked at until the member has proved where they work.
-  useEffect(() => {
-    responseAuthorize()
-    return removeEventEmitter
-  }, [])
+  useVerificationPrompt()
   const drawn = useDrawn({ data, feedCardMap, drawsAll: Boolean(renderItem), loadMoreStatus, askNext })
 
   const { refOf, listProps: viewProps } = useViewedCells<Row, FeedCellHandle>({

@@ -72,6 +72,15 @@ test('a list that is empty on the server is emptied', async () => {
   await screen.findByText('什么也没有')
 })
 
+test('who has to prove where they work before they like a post is told so', async () => {
+  const style44 = { id: 9, egid: 'e9', text: '正文', goto_judge: 1, work_exp_id: 5 }
+  const store = new Store()
+  store.setFeedEnvelop({ feeds: [{ id: 'gossip_9', config: { show_action_bar: 1 }, style44 }] })
+  const { host } = await openPage(<StoreFeedList dataStore={store} />)
+  fireEvent.click(await screen.findByLabelText('点赞'))
+  await expect.poll(() => host.overlays.shown.at(-1)).toMatchObject({ kind: 'dialog', title: '同事圈是个私密社区' })
+})
+
 test('the next page is appended; one that fails is asked again with a tap', async () => {
   const { listProps } = await openList()
   ask.mockRejectedValueOnce({ msg: '网络不太好' })

@@ -14,6 +14,7 @@ import { CardSeparator, StoreRow, type StoreRowProps } from '@/page/content/feed
 import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useViewedCells'
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+import { useVerificationPrompt } from '@/page/content/feed/useVerificationPrompt'
 import type { CardHandle } from '@/page/content/post/FeedCard'
 import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
 
@@ -97,6 +98,7 @@ function List<Entry extends ListEntry>({
   const list = useRef<PullRefreshListHandle<Entry>>(null)
   const whenInFront = useWhenInFront()
   useShareAnswers()
+  useVerificationPrompt()
   const settings = { ...others, ...listProps, ...flatListProps }
   const scene = (itemProps as ListSettings<Entry> | undefined)?.scene ?? settings.scene
 

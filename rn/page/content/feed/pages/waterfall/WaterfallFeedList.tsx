@@ -18,6 +18,7 @@ import { type ColumnInfo, GossipWaterfallCard } from '@/page/content/feed/pages/
 import { NearScreen } from '@/page/content/feed/pages/waterfall/NearScreen'
 import type { Column, ColumnEntry } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { useColumnVideos } from '@/page/content/feed/pages/waterfall/useColumnVideos'
+import { useVerificationPrompt } from '@/page/content/feed/useVerificationPrompt'
 import type { ExtraFeedInfo, FeedCard } from '@/page/content/post/FeedCard'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -49,6 +50,7 @@ export const WaterfallFeedList = observer(function WaterfallFeedList(props: Prop
   const extraFeedInfo = useDeepCompareMemo(() => props.extraFeedInfo, props.extraFeedInfo)
   const [near] = useState(() => new NearScreen())
   const { videos, listProps } = useColumnVideos()
+  useVerificationPrompt()
 
   const drawColumn = useCallback(
     ({ item, index }: ListRenderItemInfo<Column>) => {
