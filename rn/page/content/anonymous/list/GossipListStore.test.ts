@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { GossipListStore, type GossipUpdate } from '@/page/content/anonymous/list/GossipListStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 class Store extends GossipListStore {
@@ -88,6 +88,13 @@ test.each<[string, shown: Partial<Gossip>, update: GossipUpdate, after: object]>
   store.updateList(update)
   expect(store.list[1]).toMatchObject(after)
   expect(store.list[0]).toEqual({ id: 1, style1: { text: '实名' } })
+})
+
+test('a hash of 0 is none: posts that all have it are not one another', () => {
+  const posts = [1, 2].map(id => feedItem({ id, egid: 'e', text: '旧', hash: 0 }) as FeedItem)
+  const { store } = openStore(...posts)
+  store.actionToWebviewHandler({ data: { tag: 'Notification_GossipUpdated', id: 2, text: '新', hash: 0 } })
+  expect(store.list).toMatchObject([{ text: '旧' }, { text: '新' }])
 })
 
 test('a like in the picture viewer leaves what it does not name', () => {

@@ -78,7 +78,8 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
   readonly initCacheData = ({ data: feeds = [], remain = 0, ...rest }: KeptList) => {
     if (feeds.length === 0) return
     this.kept.take({ ...rest, remain, feeds })
-    this.set({ list: this.updateGossipCard(feeds, rest.request_id, true), remain, loaderStatus: 'success' })
+    const list = this.updateGossipCard(feeds, rest.request_id, true)
+    this.set({ list, page: 0, remain, loaderStatus: 'success', loadMoreStatus: remain > 0 ? 'success' : 'empty' })
   }
 
   /** Stamps posts as the list shows them. Pages may repeat one, whose hash would be the key of two rows. */

@@ -76,6 +76,19 @@ test('an own post fails, outlives a refresh, is sent again and goes online in it
   await expect.poll(getCacheData).toMatchObject({ data: { 0: { text: '今天也想准点下班' } } })
 })
 
+test('who learns of a new nickname after a post is told once, also when the host tells twice', async () => {
+  const { host, findByText, findAllByLabelText } = await openList()
+  await findAllByLabelText('点赞')
+  const tell = (action: string, post: object) => {
+    const data = { tag: 'feed_publish_action_changed', action, target: 'gossip', feeds: [{ hash: '7', ...post }] }
+    for (let times = 0; times < 2; times++) host.raise('action.to.webview', { action: 'broadcast_to_content', data })
+  }
+  tell('add', { text: '今天也想准点下班', local_task_status: 2 })
+  tell('change', { id: 7, egid: 'e', text: '准点下班了', local_task_status: 1, make_rand_nickname: 1 })
+  await findByText('准点下班了')
+  await expect.poll(() => host.overlays.shown).toMatchObject([{ title: '你有了新的昵称' }])
+})
+
 const own = { local_task_status: 1, author_info: { username_type: 1, name: '水獭' } }
 test.each<[string, post: Gossip, publishForbidden: boolean, shown: RegExp | undefined]>([
   ['may choose a nickname', { ...own, show_update_uniqname_guide: 1 }, false, /GossipUniqNameGuide/],

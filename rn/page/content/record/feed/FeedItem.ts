@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { adTrackList } from '@/page/ad/AdRecord'
 import { commentRecord } from '@/page/content/record/comment/CommentRecord'
 import { cardBlocks } from '@/page/content/record/feed/cardBlocks'
@@ -85,7 +85,7 @@ const common = record({
 const fields = record({
   id,
   /** The client's own mark of a post that has no id yet. */
-  hash: id,
+  hash: idIfAny,
   /** Made when the item first enters a list. */
   uuid: text,
   request_id: text,

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { successTip } from '@/page/content/record/feed/successTip'
 import { ifAny } from '@/page/content/record/gossip/checkTrue'
 import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
@@ -178,7 +178,7 @@ const fields = record({
   rating: ifAny(asItCame<unknown>()),
   card_type: asItCame<unknown>(),
 
-  hash: id,
+  hash: idIfAny,
   uuid: filledText,
   local_task_status: number,
   publish_progress: number,

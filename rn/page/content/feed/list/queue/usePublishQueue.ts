@@ -5,6 +5,7 @@ import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import type { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
+import { newSteps } from '@/page/content/publish/queue/newSteps'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import {
   addFeedPublishListener,
@@ -28,7 +29,7 @@ interface Options {
   templatePubTarget?: string
   /** The member has just sent a post off. The store has it already. */
   onAdd?: (posts: readonly PublishTask[]) => void
-  /** A post is online. The store has it already. */
+  /** A post is online. The store has it already. Told once, and so is each failure. */
   onSuccess?: (posts: readonly PublishTask[]) => void
   onFail?: (posts: readonly PublishTask[]) => void
 }
@@ -48,10 +49,7 @@ export function usePublishQueue({
     store.onPublishTaskAdd({ feeds, scrollViewRef })
     onAdd?.(feeds)
   })
-  const succeed = useEffectEvent((posts: readonly PublishTask[]) => {
-    store.onPublishTaskSuccess(posts)
-    onSuccess?.(posts)
-  })
+  const tellSuccess = useEffectEvent((posts: readonly PublishTask[]) => onSuccess?.(posts))
   const tellFailure = useEffectEvent((posts: readonly PublishTask[]) => onFail?.(posts))
 
   useEffect(() => {
@@ -72,18 +70,23 @@ export function usePublishQueue({
       reading?.then(() => take(posts))
     }
     const change = nowAndThen(store.onPublishTaskChange)
+    const succeed = nowAndThen(store.onPublishTaskSuccess)
+    const isNewStep = newSteps()
     const listener = addFeedPublishListener({
       config: { postPubTarget, templatePubTarget, targets: queues.map(([, target]) => target) },
       onTaskAdd: posts => add(posts),
       onTaskDelete: nowAndThen(store.onPublishTaskDelete),
-      onTaskProgressChange: change,
+      onTaskProgressChange(posts) {
+        change(posts)
+        isNewStep(posts)
+      },
       onTaskFail(posts) {
         change(posts)
-        tellFailure(posts)
+        if (isNewStep(posts)) tellFailure(posts)
       },
       onTaskSuccess(posts) {
         succeed(posts)
-        reading?.then(() => store.onPublishTaskSuccess(posts))
+        if (isNewStep(posts)) tellSuccess(posts)
       },
     })
     const { removeGossip } = store

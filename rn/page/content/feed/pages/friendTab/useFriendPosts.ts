@@ -6,6 +6,7 @@ import type { FriendFeedTab, SearchTabsStore } from '@/page/content/feed/pages/f
 import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
 import { offerPush } from '@/page/content/post/actions/offerPush'
 import { moodPublished } from '@/page/content/publish/mood/moodApi'
+import { newSteps } from '@/page/content/publish/queue/newSteps'
 import { addFeedPublishListener, publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -34,12 +35,13 @@ export function useFriendPosts(tabs: SearchTabsStore, contentConfig: Promise<Con
         feed.onTaskFeedDeleted(post)
         fillSoon(tab, 200, () => feed.isListWillEmpty)
       })
+    const isNewStep = newSteps()
     const normalPublishSuccess = (posts: readonly FeedItem[]) => {
       inAll((feed, tab) => {
         feed.onPublishTaskSuccess(posts)
         if (feed.isEmptyList) fillSoon(tab, 200)
       })
-      contentConfig.then(config => config.content_show_push_dialog && offerPush('content'))
+      if (isNewStep(posts)) contentConfig.then(config => config.content_show_push_dialog && offerPush('content'))
     }
     const change = (posts: readonly FeedItem[]) => inAll(feed => feed.onPublishTaskChange(posts))
 
