@@ -105,14 +105,16 @@ export abstract class CampusJobs {
     try {
       const { page = firstPage, total = 0, remain = 0, recid = '', jtk = '', data } = await this.ask(mode, firstPage)
       if (sequence !== this.listSequence) return false
-      this.settle({ mode, page, total, remain, recid, jtk, data })
-      runInAction(() => (this.pageStatus = 'finished'))
+      runInAction(() => {
+        this.settle({ mode, page, total, remain, recid, jtk, data })
+        this.pageStatus = 'finished'
+      })
       return true
     } catch (error) {
       if (sequence !== this.listSequence) return false
       // Without any rows the failure must not read as "no jobs".
       const { settled } = this.kept
-      this.settle({ ...settled, loadMoreError: settled.data.length === 0 })
+      this.settle({ ...settled, loadMoreError: settled.loadMoreError || settled.data.length === 0 })
       toast_error_handler(error)
       return false
     }
@@ -170,21 +172,21 @@ export abstract class CampusJobs {
   readonly toggleSaved = async ({ jid, is_saved }: CampusJob): Promise<Outcome & { saved?: boolean }> => {
     if (this.pendingSaveJids.includes(jid)) return { success: false }
     const saved = !is_saved
-    const setPending = (jids: readonly string[]) => runInAction(() => (this.pendingSaveJids = jids))
-    setPending([...this.pendingSaveJids, jid])
+    const end = () => (this.pendingSaveJids = this.pendingSaveJids.filter(pending => pending !== jid))
+    runInAction(() => (this.pendingSaveJids = [...this.pendingSaveJids, jid]))
     try {
       await (saved ? saveCampusJob : unsaveCampusJob)(jid)
       runInAction(() => {
+        end()
         this.followSave(jid, saved)
         const isGone = !saved && this.listState.mode === 'saved'
         if (isGone && this.detailState.job?.jid === jid) this.closeDetail()
       })
       return { success: true, saved }
     } catch (error) {
+      runInAction(end)
       toast_error_handler(error)
       return { success: false, message: '操作失败，请稍后重试' }
-    } finally {
-      setPending(this.pendingSaveJids.filter(pending => pending !== jid))
     }
   }
 
@@ -226,8 +228,10 @@ export abstract class CampusJobs {
   }
 
   private settle(state: Partial<CampusListState>) {
-    runInAction(() => (this.isRefreshing = false))
-    this.setList({ loadMoreError: false, ...state, status: 'finished' })
+    runInAction(() => {
+      this.isRefreshing = false
+      this.setList({ loadMoreError: false, ...state, status: 'finished' })
+    })
   }
 
   private setList(state: Partial<CampusListState>) {

@@ -87,17 +87,19 @@ export class CampusRecruitStore extends CampusJobs {
       if (sequence !== this.initSequence) return
       const student = { preference: adaptPreference(preference ?? intent), profile: adaptProfile(profile) }
       this.loaded = student
-      this.set({
-        ...student,
-        stage: resolveStage(student),
-        options: { ...adaptOptions(options), ...this.positionOptions },
-        search: { keyword: '' },
-        intentEnterType: 'first_entry',
-        pageStatus: 'finished',
+      runInAction(() => {
+        this.set({
+          ...student,
+          stage: resolveStage(student),
+          options: { ...adaptOptions(options), ...this.positionOptions },
+          search: { keyword: '' },
+          intentEnterType: 'first_entry',
+          pageStatus: 'finished',
+        })
+        this.endEdit()
+        this.forgetJobs()
       })
-      this.endEdit()
       this.loadPositionGroups()
-      this.forgetJobs()
       if (this.stage === 'list') await this.refreshList()
     } catch (error) {
       if (sequence !== this.initSequence) return
@@ -179,8 +181,10 @@ export class CampusRecruitStore extends CampusJobs {
     this.set({ positionGroupsStatus: 'loading' })
     const positionGroups = await fetchCampusPositionCategories().catch(() => [])
     if (positionGroups.length === 0) return this.set({ positionGroupsStatus: 'error' })
-    this.set({ positionGroups, positionGroupsStatus: 'finished' })
-    this.set({ options: { ...this.options, ...this.positionOptions } })
+    runInAction(() => {
+      this.set({ positionGroups, positionGroupsStatus: 'finished' })
+      this.set({ options: { ...this.options, ...this.positionOptions } })
+    })
   }
 
   readonly showPositionFilter = () => {
