@@ -55,8 +55,8 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   protected onNothingNew() {}
 
   /** What the host says after a refresh that has worked. */
-  protected tipOf(envelope?: Envelope) {
-    return envelope?.pop_text || '加载成功'
+  protected tipOf(envelope: Envelope) {
+    return envelope.pop_text || '加载成功'
   }
 
   protected override freshItems(feeds: FeedItem[]) {
@@ -87,7 +87,8 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     let tips = ''
     try {
       const envelope = await this.askFirst(reason)
-      tips = this.tipOf(envelope)
+      // Another load may have taken its place, and nobody knows yet what that brings.
+      if (envelope) tips = this.tipOf(envelope)
       return envelope
     } catch (error) {
       tips = err_to_msg(error, '加载失败')

@@ -112,6 +112,13 @@ test('a first load that gave way to a refresh ends with it', async () => {
   expect(JSON.stringify(host.log)).toContain('page_refresh_complete')
 })
 
+test('a refresh that gave way to a first load does not call it a success', async () => {
+  startHost({ mood: 'failing' })
+  const store = new BaseFeedListStore()
+  await Promise.all([store.refreshData(), store.initData()])
+  expect(store).toMatchObject({ loaderStatus: 'error', refreshing: false, refreshTips: '' })
+})
+
 test.each([
   [{ data: [1] }, 'success', ''],
   [{ data: [] }, 'empty', ''],
