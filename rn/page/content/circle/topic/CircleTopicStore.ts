@@ -111,6 +111,7 @@ export class CircleTopicStore {
         $general_circle_id: reply.general_circle_id,
         $webcid: reply.webcid,
         $showEmpty: !page && !data?.length,
+        $noJudge: '',
         $init_data: posts,
       })
       return posts
@@ -125,7 +126,7 @@ export class CircleTopicStore {
     try {
       const { data = {} } = await getTopicHeader(this.$request_extra)
       this.set({ $header_data: data, $topic_show_type: data.topic_show_type })
-      this.nameTopic()
+      this.nameTopic(data)
       return data
     } catch {
       return null
@@ -157,11 +158,11 @@ export class CircleTopicStore {
   readonly change_empty = ($showEmpty: boolean) => this.set({ $showEmpty })
 
   /** The circle's list knows more of the topic than the header, whichever comes last. */
-  private nameTopic() {
+  private nameTopic(header: CircleTopicHeaderData = {}) {
     const { topic_id = '' } = this.$request_extra
-    const { topic_name: name = '', topic_desc, feed_count: feed_cnt } = this.$header_data
+    const { topic_name: name = '', topic_desc, feed_count: feed_cnt } = header
     const listed = this.$gossip_source_topics.find(({ id }) => isSameId(id, topic_id))
-    if (!listed && isEmptyObject(this.$header_data)) return
+    if (!listed && isEmptyObject(header)) return
     this.set({ $gossip_topics: [listed ?? { id: topic_id, name, topic_desc, feed_cnt, top_gids: '' }] })
   }
 

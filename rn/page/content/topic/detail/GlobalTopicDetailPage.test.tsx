@@ -5,6 +5,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
 import { managePost } from '@/page/content/topic/detail/managePost'
 
 const tap = async (page: OpenedPage, name: string) => fireEvent.click(await page.findByText(name))
@@ -132,6 +133,21 @@ test('the host of a topic pins a post and takes others out; with too few left no
   await answerHost(page.host, '现在邀请')
   await waitFor(() => expect(page.queryByText('邀请参与')).toBeNull())
   expect(toastOf(page)).toBe('邀请成功')
+})
+
+test('news of a post that comes twice is counted once', async () => {
+  const page = await openPage('GlobalTopicDetailPage?id=41')
+  await page.findByText('5条内容')
+  const raiseTwice = (name: string, event: object) => {
+    page.host.raise(name, event)
+    page.host.raise(name, event)
+  }
+  raiseTwice('globalTopicFeedManage', { id: 41, action: 'remove', feed: { id: 51113, style1: {} } })
+  await page.findByText('4条内容')
+  const gossip = { id: 5, egid: 'e5', text: '复盘写到一半', global_topics: [{ id: 41 }] }
+  const data = { target: circlePublishTarget, publish_return_data: { gossip } }
+  raiseTwice('action.to.webview', { action: 'native_publish_success', data })
+  await page.findByText('5条内容')
 })
 
 test('a topic that cannot be loaded says why; one of another company stays closed', async () => {

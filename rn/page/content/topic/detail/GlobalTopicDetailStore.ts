@@ -22,6 +22,7 @@ import { topicFollowed } from '@/page/content/topic/api/topicEvents'
 import { addTopicFeedChangeListener, type TopicFeedsReply } from '@/page/content/topic/api/topicFeedApi'
 import { type AiProduct, aiProduct } from '@/page/content/topic/detail/AiProduct'
 import { PublishTipType } from '@/page/content/topic/detail/PublishTipType'
+import { newPosts } from '@/page/content/topic/detail/topicPosts'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
 
 /** With fewer posts nobody is invited. */
@@ -84,16 +85,18 @@ export class GlobalTopicDetailStore {
   }
 
   /** Follows what is done to the topic here and on other pages. Answers how to stop. */
-  readonly listen = () =>
-    hearAll(
+  readonly listen = () => {
+    const isNew = newPosts()
+    return hearAll(
       topicFollowed.hear(({ id, is_followed }) => {
         // The page that was tapped knows already.
         if (this.isThis(id) && is_followed !== this.$header_data.is_followed) this.change({ is_followed })
       }),
-      addTopicFeedChangeListener(({ id, action }) => {
-        if (this.isThis(id) && action === 'remove') this.count(-1)
+      addTopicFeedChangeListener(({ id, action, feed }) => {
+        if (this.isThis(id) && action === 'remove' && feed && isNew(feed)) this.count(-1)
       }).remove,
     )
+  }
 
   readonly isThis = (id: unknown) => isSameId(id, this.$header_data.id)
 

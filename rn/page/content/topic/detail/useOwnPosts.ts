@@ -3,14 +3,18 @@ import { toast } from '@/core/message/toast'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import type { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
 import { hearTopicPublish } from '@/page/content/topic/detail/hearTopicPublish'
-import { dayOf, isWrittenInto, textOf } from '@/page/content/topic/detail/topicPosts'
+import { dayOf, isWrittenInto, newPosts, textOf } from '@/page/content/topic/detail/topicPosts'
 
 /** Counts what the member writes into the topic, from whichever page. In some topics a long post punches the day's card. */
 export const useOwnPosts = (store: GlobalTopicDetailStore) =>
-  useEffect(() => hearTopicPublish(posts => takePost(store, posts)), [store])
+  useEffect(() => {
+    const isNew = newPosts()
+    return hearTopicPublish(([post]) => {
+      if (post && isWrittenInto(post, store.$header_data.id) && isNew(post)) takePost(store, post)
+    })
+  }, [store])
 
-function takePost(store: GlobalTopicDetailStore, [post]: readonly PublishTask[]) {
-  if (!post || !isWrittenInto(post, store.$header_data.id)) return
+function takePost(store: GlobalTopicDetailStore, post: PublishTask) {
   store.onAddAFeed()
   const { word_count_limit: least } = store.punch_card_activity_info ?? {}
   if (least === undefined) return
