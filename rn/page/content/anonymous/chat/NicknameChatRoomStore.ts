@@ -122,9 +122,10 @@ export class NicknameChatRoomStore {
   }
 
   readonly changeBlockReq = async () => {
+    const { room_id } = this
     const status = this.isBlockedByMe ? open : blocked
-    const { data = {} } = await updateBlockStatus({ room_id: this.room_id, status })
-    if (data.ret) {
+    const { data = {} } = await updateBlockStatus({ room_id, status })
+    if (data.ret && room_id === this.room_id) {
       runInAction(() => {
         this.isBlocked = status
         this.blockLimit = 1
@@ -136,6 +137,8 @@ export class NicknameChatRoomStore {
   readonly sendMsg = async ({ text: content }: { text: string }) => {
     const { room_id, target } = this
     const { data = {} } = await (room_id ? sendMsg({ room_id, content }) : sendMsgWithoutRoomid({ ...target, content }))
+    // Another room may be open by now.
+    if (room_id !== this.room_id) return data
     this.room_id ||= data.room_id ?? 0
     if (data.ret === 1) {
       const [{ nickname: name, avatar } = {} as CommentUserName] = this.user

@@ -96,6 +96,16 @@ test('a circle without posts invites to write the first one', async () => {
   await page.findByText('今天过得怎么样？和同事说说吧')
 })
 
+test('a circle whose first pages have no posts goes on to those that have', async () => {
+  const page = await openPage('CompanyCircle', {
+    answer: (path, reply) =>
+      path.includes('company_circle_feeds') && !/page=[2-9]/.test(path)
+        ? { ...(reply as object), data: [], remain: 1 }
+        : reply,
+  })
+  await page.findAllByLabelText('评论')
+})
+
 test('a circle that cannot be loaded says why, and the member can try again', async () => {
   let isDown = true
   const page = await openPage('CompanyCircle', {

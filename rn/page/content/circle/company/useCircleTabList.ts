@@ -1,4 +1,5 @@
 import { use, useEffect } from 'react'
+import { mostPages } from '@/core/list/getFilledPage'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
@@ -27,6 +28,13 @@ export function useCircleTabList(store: CompanyCircleListStore) {
   useEffect(() => {
     if (isWaiting) loadFirst()
   }, [store, isWaiting])
+  // Nobody scrolls to the end of a list without rows.
+  const isBare = circle.activeStore === store && store.list.length === 0 && store.remain > 0 && store.page < mostPages
+  const asksNext = isBare && store.loaderStatus === 'success' && store.loadMoreStatus === 'success'
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useEffect(() => {
+    if (asksNext) loadMore()
+  }, [store, asksNext])
   useEffect(() => imagePreviewChanged.hear(store.actionToImgPreviewChange), [store])
   return { circle, loadFirst, loadMore }
 }
