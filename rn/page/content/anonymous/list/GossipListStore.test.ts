@@ -53,9 +53,9 @@ const vote = (id: number) => ({ id, options: [] })
 test.each<[string, shown: Partial<Gossip>, update: GossipUpdate, after: object]>([
   [
     'the whole post',
-    { text: '旧', request_id: 'r' },
+    { text: '旧', request_id: 'r', exposed: true } as Gossip,
     { id: 1, text: '新', tag: 'Notification_GossipUpdated' },
-    { text: '新', uuid: 'u1', request_id: 'r', tag: undefined },
+    { text: '新', uuid: 'u1', request_id: 'r', exposed: true, tag: undefined },
   ],
   ['a vote alone', { text: '旧', vote: vote(1) }, { id: 1, text: '新', vote: vote(2) }, { text: '旧', vote: vote(2) }],
   [

@@ -136,11 +136,12 @@ const ownPost = (post: PublishTask): PublishTask => ({ ...post, is_my_gossip: 1 
 /** Neither a card between the posts nor one under a real name, which may have the same number. */
 const isPlain = (item: FeedItem) => !isCard(item) && !getBlockKey(item)
 
-/** The card stays the same one, names the request that brought it, and knows the post in the host's queue. */
+/** The card stays the same one, which was seen once, names its request, and knows the post in the host's queue. */
 function replaceEntry(item: FeedItem, update: Gossip) {
   const { uuid, request_id, tag, hash, is_my_gossip, local_task_status } = item as Gossip
+  const { exposed } = item
   changeRecord(item as Record<string, unknown>, shown => {
     for (const name of Object.keys(shown)) delete shown[name]
-    Object.assign(shown, { hash, is_my_gossip, local_task_status }, update, { uuid, request_id, tag })
+    Object.assign(shown, { hash, is_my_gossip, local_task_status }, update, { uuid, request_id, tag, exposed })
   })
 }
