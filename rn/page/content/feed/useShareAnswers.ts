@@ -1,6 +1,7 @@
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
 import { isSameId } from '@/core/util/isSameId'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { handleSharePanelChoice } from '@/page/content/post/actions/handleSharePanelChoice'
@@ -10,8 +11,8 @@ import {
   shareChannelChosen,
 } from '@/page/content/post/actions/sharePanelChoices'
 
-/** Several lists of one page may answer: the first does. */
-const answered = new WeakSet<object>()
+/** The panels that have been answered: several lists of one page may hear a choice, and each may hear it twice. */
+const answered = forRun(() => new Set<string>())
 
 /**
  * Does what the member chose in the share panel that a card of this page has opened. The lists of posts do it themselves;
@@ -21,10 +22,10 @@ export function useShareAnswers() {
   const context = usePageContext()
 
   /** What was shared, when it is for this page to do. */
-  const take = ({ item, share_menus_context }: SharePanelChoice) => {
-    const { page_id, feed, gossip } = share_menus_context.req?.data ?? {}
-    if (!isSameId(page_id, context.react_id) || answered.has(item)) return {}
-    answered.add(item)
+  const take = ({ share_menus_context: { react_id: panel, req } }: SharePanelChoice) => {
+    const { page_id, feed, gossip } = req?.data ?? {}
+    if (!isSameId(page_id, context.react_id) || answered().has(panel)) return {}
+    answered().add(panel)
     // The panel's page is about to go: what fails is told on this one.
     setCurrentPage(context)
     return { feed, gossip }

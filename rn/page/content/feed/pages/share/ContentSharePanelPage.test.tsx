@@ -112,6 +112,15 @@ test('an anonymous post has rows of its own, and that of a colleague is not offe
   await expect.poll(() => host.pages.front?.react_id).toBe(react_id)
 })
 
+test('a choice that is told twice is done once', async () => {
+  const { panel, host } = await openPanel({ type: 'gossip', data: gossip })
+  fireEvent.click(await panel.findByText('微信好友'))
+  const calls = (name: string) => host.log.entries.filter(({ title }) => title === name)
+  await expect.poll(() => calls('shareGossipToChannel')).toHaveLength(1)
+  host.raise('action.to.webview', calls('click_share_channel')[0]?.detail)
+  expect(calls('shareGossipToChannel')).toHaveLength(1)
+})
+
 test('cancelling closes the panel alone', async () => {
   const { panel, host, react_id } = await openPanel({ type: 'feed', data: post })
   fireEvent.click(await panel.findByText('取消'))
