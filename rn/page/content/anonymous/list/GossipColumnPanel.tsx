@@ -104,6 +104,8 @@ export function GossipColumnPanel({
   // Lists ask for their posts before the panel is drawn again.
   const order = useRef(activeOrder)
   const refreshing = useRef(false)
+  /** What the member has written since the open column was asked for anew: the answer may not have it yet. */
+  const written = useRef<FeedItem[]>([])
   const keys = tabs.map(keyOf)
   const sortsOf = (index: number) => tabs[index]?.sorts ?? []
   const orderOf = (index: number) =>
@@ -134,6 +136,7 @@ export function GossipColumnPanel({
   const reset = useEffectEvent(async (circle: Circle = {}) => {
     if (refreshing.current) return
     refreshing.current = true
+    written.current = []
     const key = keys[activeTabIdx] ?? ''
     const asked = order.current
     try {
@@ -141,7 +144,7 @@ export function GossipColumnPanel({
       if (!answer) return hostRefresh.complete('刷新失败', circleTab)
       const { list = [], remain = 0, pop_text } = answer
       // In another order the column loads by itself.
-      if (asked === order.current) lists.get(key)?.resetListData({ ...answer, list, remain })
+      if (asked === order.current) lists.get(key)?.resetListData({ ...answer, list, remain }, written.current)
       page.current?.showTop(key)
       if (pingData?.events?.show) trackEvent(pingData.events.show, pingData.params)
       hostRefresh.complete(pop_text || '刷新成功', circleTab)
@@ -157,8 +160,12 @@ export function GossipColumnPanel({
     if (circleId === undefined || isSameId(circle.circle_id, circleId)) reset(circle)
   })
 
+  const onFreshGossipAdded = useEffectEvent((post: FeedItem) => {
+    written.current.push(post)
+    props.onFreshGossipAdded?.(post)
+  })
   const getList = useEffectEvent((index: number, number: number) => props.getList(number, index, orderOf(index)))
-  const { renderTabContent, renderCustomItem, extraFeedInfo, onFreshGossipAdded, initial_data } = props
+  const { renderTabContent, renderCustomItem, extraFeedInfo, initial_data } = props
   const renderPage = useCallback(
     (key: string) => {
       const index = tabs.findIndex((tab, at) => keyOf(tab, at) === key)
@@ -181,7 +188,7 @@ export function GossipColumnPanel({
         </Ground>
       )
     },
-    [tabs, lists, initialTabIndex, renderTabContent, renderCustomItem, extraFeedInfo, onFreshGossipAdded, initial_data],
+    [tabs, lists, initialTabIndex, renderTabContent, renderCustomItem, extraFeedInfo, initial_data],
   )
   return (
     <PinnedTabs

@@ -35,7 +35,8 @@ export interface GossipListHandle {
   refreshListData: () => void
   /** The same in another order. What is shown stays until the first page is here. */
   reorderListData: () => void
-  resetListData: (page: ColumnPage) => void
+  /** Shows another first page, and above it those of the member's posts that it does not have. */
+  resetListData: (page: ColumnPage, own?: readonly FeedItem[]) => void
   clearListData: () => void
 }
 
@@ -88,8 +89,10 @@ export const GossipListView = observer(function GossipListView({
     loadDataIfEmpty,
     refreshListData,
     reorderListData: () => void store.reorder(getList),
-    resetListData(page) {
+    resetListData(page, own = []) {
+      const kept = own.filter(post => store.list.includes(post))
       store.reset(page)
+      for (const post of kept) store.insertItem(post)
       // Its first posts may stand on a later page.
       if (store.list.length === 0) store.loadMoreData(getList)
     },

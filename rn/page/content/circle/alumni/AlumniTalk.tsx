@@ -37,10 +37,7 @@ function Talk({ webcid, general_circle_id }: { webcid: string; general_circle_id
   const { data, addPublishListener, removePublishListener } = use(AlumniPublishContext)
   useEffect(() => {
     const take: AlumniPublishListener = (place, post) => {
-      if (place !== webcid) return
-      // A first page that was asked for earlier would not have it.
-      if (store.loaderStatus === 'loading') store.load()
-      store.onPublishTaskSuccess([post])
+      if (place === webcid) store.onPublishTaskSuccess([post])
     }
     addPublishListener('success', take)
     return () => removePublishListener('success', take)

@@ -3,6 +3,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
+import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import { broadcastExpChange } from '@/page/profile/edit/editExperience'
 
 const circle = (id: number) => `GossipCircle?general_circle_id=${id}&ecid=${id}`
@@ -81,7 +82,7 @@ test('a pull that fails, or is left in the middle, ends the sign of the host all
   expect(page.host.refresh.running).toBeUndefined()
 })
 
-test('a post that is deleted while a pull is on its way does not come back with the answer', async () => {
+test('what is written or deleted while a pull is on its way does not change back with the answer', async () => {
   let hold: Promise<unknown> | undefined
   const page = await openPage(inTab, {
     answer: (path, reply) => (path.includes('general_circle_feeds') && hold ? hold.then(() => reply) : reply),
@@ -92,9 +93,14 @@ test('a post that is deleted while a pull is on its way does not come back with 
   page.host.refresh.ask()
   await act(async () => gossipDeleted.send({ id: 79006 }))
   await waitFor(() => expect(page.queryByText(firstPost)).toBeNull())
+  const own = { target: 'company_add_gossip2', extra_infomation: { react_id: page.react_id } }
+  const gossip = { id: 7, egid: 'e7', text: '需求又改回第一版了' }
+  await act(async () => publishSucceeded.send({ ...own, publish_return_data: { gossip } }))
+  await page.findByText(gossip.text)
   release()
   await expect.poll(() => page.host.refresh.tips).toBe('刷新成功')
   expect(page.queryByText(firstPost)).toBeNull()
+  page.getByText(gossip.text)
 })
 
 test('a circle that has failed is loaded by a pull, and anew after the member has changed their experience', async () => {

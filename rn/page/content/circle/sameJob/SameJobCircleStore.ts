@@ -142,8 +142,8 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
     const { webcid = this.major_id } = published?.extraInfomation ?? {}
     if (!published || !isSameId(webcid as Id, this.major_id)) return
     // A later page will bring it too.
-    const fresh = this.intake.take({ feeds: [published.gossip] })
-    runInAction(() => (this.list = [...fresh, ...this.list]))
+    const [fresh] = this.intake.take({ feeds: [published.gossip] })
+    if (fresh) runInAction(() => this.showOwn(fresh))
   }
 
   override deleteGossip(target: RemovedEntry) {

@@ -55,9 +55,10 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
   // Known before its posts are here, and when they are not to be had.
   const name = circle_name || allMajors.find(({ id }) => isSameId(id, major_id))?.name
 
-  const initPage = async () => {
+  const initPage = async (): Promise<void> => {
     const reply = await store.initList()
     if (reply) setEntrance(reply.template_id)
+    if (!store.major_id && store.latestMajorId) await choose(store.latestMajorId)
   }
   const choose = (id: number | string, ecid?: string) => {
     store.setCurMajorId(id, ecid)
@@ -75,13 +76,9 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
-    const open = async () => {
-      const { major_id, ecid } = getReqFieldsCompatibility(req, ['major_id', 'ecid'])
-      if (major_id) return choose(major_id, ecid)
-      await initPage()
-      if (!store.major_id && store.latestMajorId) choose(store.latestMajorId)
-    }
-    open()
+    const { major_id, ecid } = getReqFieldsCompatibility(req, ['major_id', 'ecid'])
+    if (major_id) choose(major_id, ecid)
+    else initPage()
     responseAuthorize(page)
     return removeEventEmitter
   }, [store])

@@ -6,7 +6,7 @@ import { expect, test } from 'vitest'
 import { toJson } from '@/core/host/Json'
 import { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
 
-test('the member chooses a circle and writes there: the post stands on top, and the circle is open next time', async () => {
+test('the member chooses a circle and writes there: the post stands on top, and the circle is open next time, after a failure too', async () => {
   const page = await openPage('MajorFeedList')
   fireEvent.click(await page.findByText('产品经理圈'))
   const older = await page.findByText(/第一次带需求评审/)
@@ -18,8 +18,12 @@ test('the member chooses a circle and writes there: the post stands on top, and 
   const own = await page.findByText('需求又改回第一版了')
   expect(own.compareDocumentPosition(older)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
 
+  page.host.switches.mood = 'failing'
   page.host.open('MajorFeedList')
   const later = await page.openTop()
+  const again = await later.findByText('服务开小差了，请稍后再试')
+  page.host.switches.mood = 'normal'
+  fireEvent.click(again)
   await later.findByText('需求又改回第一版了')
 })
 
@@ -102,6 +106,14 @@ test('a post that was written elsewhere, or for the circle shown before, is left
   publish('7', 2, 53)
   publish('7', 2, 53)
   expect(ids()).toEqual([53, 21, 22])
+
+  // The answer may have been written before the post was.
+  const refresh = store.refreshData()
+  publish('7', 2, 54)
+  publish('7', 2, 55)
+  store.deleteGossip({ id: 54 })
+  await refresh
+  expect(ids()).toEqual([55, 21, 22])
 })
 
 testDamagedReplies('general_circle_feeds', answer => openPage('MajorFeedList?major_id=9001', { answer }))

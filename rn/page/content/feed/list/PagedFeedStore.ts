@@ -23,8 +23,13 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   protected intake = new FeedIntake()
   /** Why the first page is asked for. */
   private reason = ''
+  /** Own posts that came online since then: that page may not have them yet. */
+  private newcomers: readonly FeedItem[] = []
   protected readonly pages = new StorePages(this, {
-    ask: async page => feedPage(await this.askPage(page, page > 0 ? 'load_more' : this.reason), page),
+    ask: async page => {
+      if (page === 0) this.newcomers = []
+      return feedPage(await this.askPage(page, page > 0 ? 'load_more' : this.reason), page)
+    },
     take: (envelope, isFirst) => (isFirst ? this.takeFirst(envelope) : this.takeNext(envelope)),
   })
   readonly loadMoreData: () => Promise<unknown> = this.pages.loadMore
@@ -65,6 +70,12 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
 
   protected showItems(items: readonly FeedItem[], isFirst: boolean) {
     this.list = isFirst ? items : [...this.list, ...items]
+  }
+
+  /** An own post that is online stands first, also once a page is here that was asked for earlier. */
+  protected showOwn(post: FeedItem) {
+    this.newcomers = [post, ...this.newcomers]
+    this.list = [post, ...this.list]
   }
 
   /** Loads the first page. Until it is here, and when it fails, the list keeps what it has. */
@@ -120,7 +131,9 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     }
     this.onFirstPage(envelope, isRefresh)
     this.intake = new FeedIntake()
-    this.showItems(this.prepareItems(envelope, this.intake), true)
+    const items = this.prepareItems(envelope, this.intake)
+    const missing = this.newcomers.filter(post => post.id && this.list.includes(post) && this.intake.add(post))
+    this.showItems([...missing, ...items], true)
     this.takePosition(envelope)
     return true
   }

@@ -71,7 +71,8 @@ export abstract class PublishTaskListStore<
     this.pending.remove([post])
     // A later page will bring it too.
     this.intake.add(online)
-    this.list = [online, ...this.list.filter(item => !isSame(item) && !isSameItem(online)(item))]
+    this.list = this.list.filter(item => !isSame(item) && !isSameItem(online)(item))
+    this.showOwn(online)
   }
 
   readonly clearPublishTaskList = () => this.pending.keep(() => false)
