@@ -1,6 +1,7 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { isSameId } from '@/core/util/isSameId'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
@@ -93,8 +94,8 @@ export class GlobalTopicFeedListStore extends PublishTaskListStore {
     const post = this.list.find(isSameItem(feed as FeedItem))
     if (action === 'remove' && post) this.removeItem(post)
     if (action === 'pin' && post) runInAction(() => (this.list = [post, ...this.list.filter(item => item !== post)]))
-    // Only the server knows where it stands from now on.
-    if (action === 'unpin') this.pages.refresh()
+    // Only the server knows where it stands from now on. An answer that is on its way may not know yet.
+    if (action === 'unpin') this.askFirst(action).catch(toast_error_handler)
   }
 
   protected override async askPage(page: number): Promise<FeedEnvelope> {
