@@ -44,10 +44,11 @@ test.each([
   expect(recorded('shortcut_textbox_click')).toEqual([{ ...taps, ...fields }])
 })
 
-test('the box rests for seven seconds and folds', async () => {
+test('the box unfolds once, however often it is laid out, rests for seven seconds and folds', async () => {
   vi.useFakeTimers()
   const { page, calls, recorded } = await openShortcut({ guide: { show_text: 1 } })
-  layOut(page.getByText(/今天过得怎么样/).closest('[role="button"]'), { width: 300 })
+  const row = page.getByText(/今天过得怎么样/).closest('[role="button"]')
+  for (const height of [44, 64]) layOut(row, { width: 300, height })
   expect(recorded('shortcut_textbox_aitext_show')).toEqual([{ ...taps, shortcut_type: 'daily_guide' }])
   await act(() => vi.advanceTimersByTimeAsync(6900))
   expect(calls).toEqual([])

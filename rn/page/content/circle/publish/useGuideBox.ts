@@ -9,7 +9,7 @@ const hold = 7000
 
 /** A box that unfolds as soon as it is measured, stays for a while and folds again. One that is interrupted tells nothing. */
 export function useGuideBox({ onUnfold, onFolded }: { onUnfold: () => void; onFolded: () => void }) {
-  const [height, measure] = useState(0)
+  const [height, setHeight] = useState(0)
   const [box] = useState(() => ({
     width: new Animated.Value(folded.width),
     height: new Animated.Value(folded.height),
@@ -43,5 +43,7 @@ export function useGuideBox({ onUnfold, onFolded }: { onUnfold: () => void; onFo
       folding.stop()
     }
   }, [height, box, opacity])
+  /** Its first height counts: with another one it would unfold anew. */
+  const measure = (height: number) => setHeight(known => known || height)
   return { box, words: { opacity }, measure }
 }
