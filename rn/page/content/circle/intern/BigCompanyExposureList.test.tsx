@@ -62,6 +62,14 @@ test('pages have their rows at the top of the answer, or within; a broken one is
   expect(store).toMatchObject({ page: 2, remain: 0, loadMoreStatus: 'empty', list: [{ id: 1 }, { id: 2 }] })
 })
 
+test('a first page without posts is followed by the next', async () => {
+  const replies = [{ has_more: 1 }, { has_more: 1 }, { cards: [post(1)], has_more: 0 }]
+  startHost({ answer: () => ({ result: 'ok', ...replies.shift() }) })
+  const store = new InternExposureListStore()
+  await store.initData()
+  expect(store).toMatchObject({ loadMoreStatus: 'empty', list: [{ id: 1 }] })
+})
+
 test('a later page of the own posts that fails is not asked for again', async () => {
   let asked = 0
   startHost({

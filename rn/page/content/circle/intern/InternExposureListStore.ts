@@ -1,4 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
+import { mostPages } from '@/core/list/getFilledPage'
 import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
@@ -61,6 +62,9 @@ export class InternExposureListStore extends GossipListStore {
         () => this.fetchList(0),
         reply => this.takeCards(reply, 0),
       )
+      // Nobody scrolls to the end of a list without rows.
+      for (let asked = 0; asked < mostPages && this.list.length === 0 && this.loadMoreStatus === 'success'; asked++)
+        await this.loadMoreData()
     } catch (error) {
       const loaderErrorMsg = err_to_msg(error, '加载失败')
       const none = { list: [], page: 0, remain: 0, loaderStatus: 'empty', loadMoreStatus: 'empty' }
