@@ -165,3 +165,12 @@ test('a dispute leaves only real names to write under', async () => {
   await store.loadUserNames()
   expect(store.commentUserNames).toEqual([])
 })
+
+test.each([
+  ['is taken', { result: 'ok' }, '设置成功'],
+  ['is refused', { result: 'error', error_code: 1 }, '设置失败'],
+])('a change of who may see the post that %s is told', async (_, reply, words) => {
+  const { host, store } = open({ id: 7 }, replyOf('change_company_visible', reply))
+  await store.changeCompanyGossipVisible(1)
+  await expect.poll(() => host.overlays.toast?.text).toBe(words)
+})

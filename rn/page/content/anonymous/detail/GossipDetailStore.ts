@@ -199,7 +199,7 @@ export class GossipDetailStore extends GossipCommentingStore {
   }
 
   async getDetailHeader(params: HeaderParams) {
-    this.headerLoaderStatus = 'fetching'
+    if (this.headerLoaderStatus !== 'deleted') this.headerLoaderStatus = 'fetching'
     const asked = askForPost(params)
     this.latestHeader = asked
     const isLatest = () => this.latestHeader === asked
@@ -370,7 +370,9 @@ export class GossipDetailStore extends GossipCommentingStore {
   readonly changeInternGossipVisible = (state: unknown) => this.changeVisible(changeInternGossipVisibleApi, state)
 
   private async changeVisible(ask: typeof changeCompanyGossipVisibleApi, state: unknown) {
-    const reply = await ask({ gid: this.gossipData.id, state }).catch(() => undefined)
+    // A refusal is an answer too.
+    const asked = ask({ gid: this.gossipData.id, state })
+    const reply = await asked.catch(({ err_body }: RequestError) => err_body as Awaited<typeof asked> | undefined)
     if (reply) toast(reply.result === 'ok' ? '设置成功' : '设置失败')
   }
 

@@ -18,6 +18,12 @@ export const UnfollowTips = observer(function UnfollowTips({ detailStore }: { de
     storage.takeTurn(storage._cmtUnfollowStorageKey, week).then(show)
   }, [followedByComment])
 
+  // Who follows it again has chosen to.
+  const isOver = isShown && !followed
+  useEffect(() => {
+    if (isOver) show(false)
+  }, [isOver])
+
   if (!isShown || !followed) return null
   return (
     <BarPrompt

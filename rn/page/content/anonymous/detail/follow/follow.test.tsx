@@ -1,5 +1,5 @@
 import { openPage } from '@test/openPage'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { runInAction } from 'mobx'
 import { expect, test } from 'vitest'
 import { FollowGuideStorage } from '@/page/content/anonymous/detail/follow/FollowGuideStorage'
@@ -14,7 +14,7 @@ async function openTips() {
   const page = await openPage(<UnfollowTips detailStore={store} />)
   expect(page.queryByText(words)).toBeNull()
   runInAction(() => (store.followedByComment = true))
-  return page
+  return { ...page, store }
 }
 
 test('who follows a post by a comment may stop, and is not told again in the same week', async () => {
@@ -23,6 +23,9 @@ test('who follows a post by a comment may stop, and is not told again in the sam
   fireEvent.click(page.getByText('取消关注'))
   await expect.poll(() => page.queryByText(words)).toBeNull()
   expect(page.host.log.entries.some(({ title }) => title.includes('gossip/v3/follow'))).toBe(true)
+  // By the button above the post, and not by a comment.
+  await act(() => page.store.followGossip({ status: 1 }))
+  expect(page.queryByText(words)).toBeNull()
 
   const { _cmtUnfollowStorageKey, takeTurn } = new FollowGuideStorage()
   expect(await takeTurn(_cmtUnfollowStorageKey, 7 * 24 * 60 * 60_000)).toBe(false)
