@@ -18,6 +18,7 @@ import { fetchReferendumGossip } from '@/page/content/anonymous/detail/referendu
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
 import { isScored, redirect2ScoringDetail } from '@/page/content/anonymous/detail/scoringDoor'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
+import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
 import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
@@ -45,7 +46,8 @@ export function useGossipHeader({ store, referendumStore, commentStore, route }:
     // The opener's copy may tell as much.
     if (isScored(store.gossipData)) return openScored(store.gossipData)
     try {
-      const { gossip: post, show_update_uniqname_guide } = await store.getDetailHeader(route.header)
+      const reply = await store.getDetailHeader(route.header)
+      const { gossip: post } = reply
       if (post) {
         if (isScored(post)) return openScored(post)
         if (route.isOfCompany || post.gossip_category === 1) {
@@ -57,7 +59,7 @@ export function useGossipHeader({ store, referendumStore, commentStore, route }:
         trackCombinedShow(store, route)
       }
       store.prepareInput()
-      if (show_update_uniqname_guide === 1 && isOpen(react_id)) openUniqNicknameGuidePage(react_id, { fr: 4 })
+      guideToNickname(react_id, reply)
     } catch (error) {
       if (leadElsewhere(react_id, route.gid, error)) return
       toast_error_handler(error)
@@ -74,6 +76,11 @@ export function useGossipHeader({ store, referendumStore, commentStore, route }:
     fetchHeaderData()
   }, [react_id, store, route, fetchHeaderData])
   return fetchHeaderData
+}
+
+/** Whoever has no nickname yet may be asked for one. */
+export function guideToNickname(react_id: string, { show_update_uniqname_guide }: GossipHeader) {
+  if (show_update_uniqname_guide === 1 && isOpen(react_id)) openUniqNicknameGuidePage(react_id, { fr: 4 })
 }
 
 /** A post that is gone, or stands in a circle of its own, closes the page. */

@@ -29,7 +29,7 @@ export function openGossipReplies(context: PageContextValue, opening: Opening) {
   const route = screenRoute('GossipCommentLevel2', {
     pannable: 1,
     gid: query.gid || query.id || post?.id,
-    egid: query.egid,
+    egid: query.egid || post?.egid,
     cid: comment.id,
     lv2_cid: answer?.id,
     fr: query.fr || query.from,

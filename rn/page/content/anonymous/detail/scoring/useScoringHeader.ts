@@ -4,7 +4,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackShow } from '@/page/content/anonymous/detail/detailRecords'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
-import { leadElsewhere } from '@/page/content/anonymous/detail/useGossipHeader'
+import { guideToNickname, leadElsewhere } from '@/page/content/anonymous/detail/useGossipHeader'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 
@@ -22,11 +22,13 @@ export function useScoringHeader({ store, commentStore, route, ask }: Page) {
 
   const fetchHeaderData = useCallback(async () => {
     try {
-      const { gossip: post } = await ask(route.header)
+      const reply = await ask(route.header)
+      const { gossip: post } = reply
       if (post) {
         store.tellOthers()
         commentStore.setTotal(post.cmts ?? 0)
       }
+      guideToNickname(react_id, reply)
     } catch (error) {
       if (leadElsewhere(react_id, route.gid, error)) return
       // Else the page itself says why.
