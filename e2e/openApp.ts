@@ -40,7 +40,7 @@ export async function openPage(target: string, [width, height]: readonly [number
   onTestFinished(async ({ task }) => {
     const hasFailed = task.result?.state === 'fail'
     if (hasFailed) await page.screenshot({ path: `${screenshots}/failed ${task.name}.png` })
-    const others = hasFailed ? [] : await otherSizes(page, address)
+    const others = hasFailed || !page.url().startsWith(address) ? [] : await otherSizes(page, address)
     await page.close()
     expect(errors, 'errors of the page').toEqual([])
     expect(others, 'parts that the device draws in another size').toEqual([])

@@ -4,6 +4,9 @@ import development from '../vite.config.mts'
 
 const here = (file: string) => path.join(import.meta.dirname, file)
 
+const chunkOf = (id: string) =>
+  /yoga-layout|\/e2e\/device\//.test(id) ? 'device' : (/\/rn\/page\/(\w+)\//.exec(id)?.[1] ?? 'app')
+
 /** The development host, built for the browser tests. */
 export default mergeConfig(development, {
   logLevel: 'error',
@@ -19,7 +22,7 @@ export default mergeConfig(development, {
       output: {
         entryFileNames: '[name].js',
         // A script for each area, and one for what they share: a page asks for two, and not for hundreds.
-        codeSplitting: { groups: [{ name: (id: string) => /\/rn\/page\/(\w+)\//.exec(id)?.[1] ?? 'app' }] },
+        codeSplitting: { groups: [{ name: chunkOf }] },
         // What a script carries still runs when it is first needed.
         strictExecutionOrder: true,
       },
