@@ -19,7 +19,7 @@ import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { changeFeed } from '@/page/content/record/feed/feedChanges'
-import { isFeedItem } from '@/page/content/record/feed/feedIds'
+import { isFeedItem, isSameItem } from '@/page/content/record/feed/feedIds'
 import { getCardType } from '@/page/content/record/feed/getCardType'
 import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
 
@@ -93,8 +93,11 @@ export class JobSearchCircleFeedStore {
   }
 
   /** Cards of the posts that the list does not have yet. */
-  readonly handleFeedsData = (feeds?: FeedItem[] | null) =>
-    this.intake.take({ feeds: feeds ?? [] }).map(createStyleStore)
+  readonly handleFeedsData = (feeds?: FeedItem[] | null) => {
+    // What a page brings is online, also when the host has not told so yet.
+    this.pending.remove(feeds ?? [])
+    return this.intake.take({ feeds: feeds ?? [] }).map(createStyleStore)
+  }
 
   /** Begins anew, with what the member has chosen. */
   readonly initData = async (city = '', lv2 = '', page?: number) => {
@@ -147,17 +150,17 @@ export class JobSearchCircleFeedStore {
 
   /** It stands first in the list from now on. */
   readonly onPublishTaskSuccess = ([task]: Tasks = []) => {
-    if (!task) return
-    const isSame = this.pending.isOf(task)
     // It may be told twice.
-    if (this.list.some(row => isSame(itemOf(row)))) return
+    if (!task || this.wentOnline(task)) return
     ping('job_search_circle.published_successfully.show')
+    const isSame = this.pending.isOf(task)
     // Some hosts tell no more than that it is online.
-    const shown = this.publishFeedList.find(isSame)
+    const shown = this.mergedFeeds.map(itemOf).find(isSame)
     const online = shown && getCardType(shown) && !getCardType(task) ? { ...shown, ...task } : task
-    // A later page will bring it too.
+    // A later page will bring it too, and a first one may have.
     this.intake.add(online)
-    this.list = [online, ...this.list]
+    const others = this.list.filter(row => !isSame(itemOf(row)) && !isSameItem(online)(itemOf(row)))
+    this.list = [online, ...others]
     this.publishSuccessFeedList = [...this.publishSuccessFeedList, task.hash]
     this.pending.remove([task])
   }
@@ -165,16 +168,15 @@ export class JobSearchCircleFeedStore {
   readonly onPublishTaskDelete = (tasks: Tasks = []) => this.pending.remove(tasks)
 
   /** Takes the posts out that went online meanwhile: the list comes anew, and has them. */
-  readonly clearSuccessPublishFeeds = () => {
-    this.remove(post => this.publishSuccessFeedList.some(hash => isSameId(hash, post.hash)))
-    this.set({ publishSuccessFeedList: [] })
-  }
+  readonly clearSuccessPublishFeeds = () => this.remove(this.wentOnline)
 
   /** Follows what other pages do to the posts. Answers how to stop. */
   readonly listen = () => hearAll(this.news.listen(), this.changes.listen())
 
   /** The page is closed. */
   readonly close = () => this.requests.drop()
+
+  private readonly wentOnline = (post: FeedItem) => this.publishSuccessFeedList.some(hash => isSameId(hash, post.hash))
 
   private remove(isGone: (item: FeedItem) => boolean) {
     if (this.list.some(row => isGone(itemOf(row)))) this.set({ list: this.list.filter(row => !isGone(itemOf(row))) })

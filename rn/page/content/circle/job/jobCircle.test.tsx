@@ -56,6 +56,23 @@ test('a post that fails is recorded once and can be sent again; then it stands t
   expect(page.getAllByText('有人一起改简历吗')).toHaveLength(1)
 })
 
+test('a post that a page brings before the host tells of it stands there once, and is recorded once', async () => {
+  const feeds: object[] = []
+  const host = startHost({ answer: () => ({ result: 'ok', feeds }) })
+  const store = new JobSearchCircleFeedStore()
+  const post = { id: 5, style1: {} }
+  store.onPublishTaskAdd({ feeds: [{ hash: 'a', style1: {} }] })
+  feeds.push(post)
+  await store.initData()
+  store.onPublishTaskSuccess([{ ...post, hash: 'a' }])
+  expect(store.mergedFeeds).toMatchObject([post])
+  store.clearSuccessPublishFeeds()
+  await store.initData()
+  store.onPublishTaskSuccess([{ ...post, hash: 'a' }])
+  expect(store.mergedFeeds).toMatchObject([{ data: post }])
+  expect(recorded({ host }, 'published_successfully.show')).toHaveLength(1)
+})
+
 test('people of the circle, and among them those who have jobs', async () => {
   const page = await open()
   await tap(page, '成员')
