@@ -5,6 +5,8 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { mostPages } from '@/core/list/getFilledPage'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { isSameId } from '@/core/util/isSameId'
 import type { ListedTopic } from '@/page/content/circle/api/circleTopicApi'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
@@ -27,6 +29,13 @@ export const CircleTopicTab = observer(function CircleTopicTab() {
   useEffect(() => {
     if (store.webcid !== webcid) load()
   }, [store, webcid])
+  // Nobody scrolls to the end of a list without rows.
+  const isBare = store.loaderStatus === 'success' && store.list.length === 0
+  const asksNext = isBare && Boolean(store.remain) && store.page < mostPages && store.loadMoreStatus === 'success'
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useEffect(() => {
+    if (asksNext) loadMore()
+  }, [store, asksNext])
   useBroadcast(topicCreated, ({ webcid: place }) => {
     if (isSameId(place, webcid)) store.seed(undefined, webcid)
   })
@@ -53,9 +62,9 @@ export const CircleTopicTab = observer(function CircleTopicTab() {
       }
       ListEmptyComponent={
         <BlockLoader
-          status={loaderStatus === 'success' ? 'empty' : loaderStatus}
+          status={asksNext ? 'loading' : statusOfNone(isBare ? loadMoreStatus : loaderStatus)}
           loaderErrorTitle={loaderErrorMsg}
-          onErrorClick={load}
+          onErrorClick={isBare ? loadMore : load}
           emptyText="这个圈子还没有话题"
         />
       }
@@ -63,3 +72,5 @@ export const CircleTopicTab = observer(function CircleTopicTab() {
     />
   )
 })
+
+const statusOfNone = (status: LoadStatus) => (status === 'success' ? 'empty' : status)

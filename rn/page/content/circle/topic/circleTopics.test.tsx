@@ -28,6 +28,23 @@ test('the circle lists its topics; a post into one stands there at once and coun
   await page.findAllByText('今天好了，但是没有豆子')
 })
 
+test('after a first page without topics the next one is asked for, and once more when that fails', async () => {
+  let isDown = true
+  const pages = [{ topic_list: [], remain: 1 }, { topic_list: [{ id: 1, name: '电梯又停在四楼' }] }]
+  const circle = await openPage('CompanyCircle', {
+    answer(path, reply) {
+      if (!path.includes('circle_topics')) return reply
+      const page = Number(new URL(path, 'http://a').searchParams.get('page'))
+      return isDown && page > 0 ? failure : { result: 'ok', topics: pages[page] }
+    },
+  })
+  await tap(circle, '话题')
+  await circle.findByText('话题正在搬家')
+  isDown = false
+  await tap(circle, '点击重试')
+  await circle.findByText('电梯又停在四楼')
+})
+
 test.each([
   ['success', { result: 'ok', topics: { topic_list: [{ id: 1, name: '咖啡机' }] } }],
   ['empty', { result: 'ok' }],
