@@ -1,6 +1,6 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, number } from '@/core/record/values'
+import { flag, number } from '@/core/record/values'
 import { getGlobalConfig } from '@/core/storage/hostConfig'
 
 const contentConfig = record({
@@ -10,7 +10,7 @@ const contentConfig = record({
   foreground_refresh_interval: number,
   appear_refresh_interval: number,
   content_show_push_dialog: flag,
-  publish: record({ gossip: record({ cmty_identity: asItCame<unknown>() }) }),
+  publish: record({ gossip: record({ cmty_identity: value => value ?? undefined }) }),
 })
 
 /** What the deployment may set for feeds and posts. Times are in seconds. */

@@ -32,7 +32,7 @@ function typeOf(lock: boolean, isCertComplete: boolean) {
 }
 
 /** A company where alumni work. */
-export function AlumniFissionCompanyItem({ item: { name, logo }, lock, isCertComplete, onPress }: Props) {
+export function AlumniFissionCompanyItem({ item: { name = '', logo }, lock, isCertComplete, onPress }: Props) {
   const { tokens } = useTheme()
   return (
     <ExposureTracker

@@ -1,7 +1,8 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 
 const screen = 'WishCardListPage?isComboCircle=1'
 
@@ -62,6 +63,16 @@ test('a wall that was opened by a wish of the interns takes part in their campai
   fireEvent.click(await page.findByText('发愿望'))
   expect(await page.findByLabelText('我的愿望')).toBeTruthy()
   expect(page.getByText('排行榜')).toBeTruthy()
+})
+
+test('a wall whose last wish is deleted says that there is none', async () => {
+  const reply = { result: 'ok', data: { cards: [{ id: 5, egid: 'e5', text: '不加班' }], webcid: '9' } }
+  const page = await openPage('WishCardListPage?webcid=9', {
+    answer: (path, usual) => (path.includes('get_all_wish_cards') ? reply : usual),
+  })
+  await page.findByText('不加班')
+  await act(async () => gossipDeleted.send({ id: 5 }))
+  await page.findByText('暂无许愿或祝福卡')
 })
 
 test('when the campaign is over there are winners, and nobody wishes any more', async () => {

@@ -45,7 +45,8 @@ export const WishCardListView = observer(function WishCardListView({ store, onTa
 
 const Wishes = observer(function Wishes({ store }: Pick<Props, 'store'>) {
   const pages = store.wishes.of(store.list)
-  if (pages.status === 'empty' && pages.list.length === 0) return <EmptyView />
+  const isComplete = pages.status === 'empty' || (pages.status === 'success' && pages.moreStatus === 'empty')
+  if (isComplete && pages.list.length === 0) return <EmptyView />
   return (
     <PagedFlatList
       pages={pages}

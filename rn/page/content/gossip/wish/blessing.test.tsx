@@ -82,6 +82,21 @@ test('two wishes that are tapped at once share one first blessing', async () => 
   await waitFor(() => expect(scoresIn(page)).toEqual(['祝福 115', '祝福 101']))
 })
 
+test('the answer to an earlier blessing takes nothing from a later one', async () => {
+  const held: (() => void)[] = []
+  const hold = (reply: unknown) => new Promise(resolve => held.push(() => resolve(reply)))
+  const { page } = await openWish(card({}), hold)
+  for (const times of [1, 2]) {
+    bless(page, 1)
+    await waitFor(() => expect(held).toHaveLength(times))
+  }
+  for (const answer of held.reverse()) answer()
+  const told = () =>
+    page.host.log.entries.filter(({ detail }) => JSON.stringify(detail)?.includes('gossip_action_changed'))
+  await waitFor(() => expect(told()).toHaveLength(2))
+  expect(scoresIn(page)).toEqual(['祝福 8836'])
+})
+
 test('a blessing that the server refuses stands, and the member reads why', async () => {
   const { page } = await openWish(card({}), () => ({ result: 'error', error_code: 1, error_msg: '愿望已经下架' }))
   bless(page, 1)

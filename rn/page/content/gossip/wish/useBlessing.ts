@@ -30,6 +30,8 @@ export function useBlessing(options: BlessingOptions, onBlessed: (result: ScoreR
   const combo = useRef<Combo>(undefined)
   /** What the server has not answered yet. */
   const pending = useRef(0)
+  /** What all have given, as far as the server has told: it only grows, but its answers may overtake each other. */
+  const known = useRef(0)
 
   const endCombo = useEffectEvent(async () => {
     const { taps = [], end } = combo.current ?? {}
@@ -42,7 +44,8 @@ export function useBlessing(options: BlessingOptions, onBlessed: (result: ScoreR
     pending.current -= sum
     if (limitReached) toast(message)
     else if (success && results.some(({ isCritical }) => isCritical)) toast(sample(CRITICAL_TOAST_TEXT))
-    const now = injected_value === undefined ? undefined : injected_value + pending.current
+    known.current = Math.max(known.current, injected_value ?? 0)
+    const now = injected_value === undefined ? undefined : known.current + pending.current
     if (now !== undefined) setScore(now)
     onComboEnd?.(now)
   })

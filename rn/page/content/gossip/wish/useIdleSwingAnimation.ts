@@ -29,7 +29,8 @@ export function useIdleSwingAnimation(idleTimeout = IDLE_TIMEOUT) {
     resetIdleTimer()
     return () => {
       clearTimeout(timer.current)
-      swing.stopAnimation()
+      // Merely stopped, it might stay tilted.
+      swing.setValue(0)
     }
   }, [resetIdleTimer, swing])
 
