@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode, Ref } from 'react'
+import { type ReactNode, type Ref, use, useEffect } from 'react'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
@@ -14,7 +15,8 @@ type BoardsOwn =
 type Shown = 'replyData' | 'commentUserNames' | 'offeredUserNames' | 'commentPlaceholder' | 'keyboardPanelVisible'
 
 interface Props extends Pick<BoardProps<SentComment>, BoardsOwn | 'onUserNameChange'> {
-  store: Pick<CommentingStore, Shown | 'setReplyData' | 'changeKeyboardPanelVisible'>
+  store: Pick<CommentingStore, Shown | 'setReplyData' | 'changeKeyboardPanelVisible'> &
+    Partial<Pick<CommentingStore, 'checkOverseaInvalid'>>
   /** The post, or the anonymous one. */
   fid?: string
   gid?: string
@@ -42,6 +44,12 @@ export const CommentBar = observer(function CommentBar(props: Props) {
   const content_type = gid === undefined ? 'feed' : 'gossip'
   const content_id = gid ?? fid
   const { replyData, commentUserNames, offeredUserNames, commentPlaceholder, keyboardPanelVisible } = store
+  const { checkOverseaInvalid } = store
+  const { appearKey } = use(PageStateContext)
+  useEffect(() => {
+    // Whoever was stopped may come back from showing who they are.
+    if (appearKey > 0) checkOverseaInvalid?.()
+  }, [checkOverseaInvalid, appearKey])
 
   const changePanelVisible = (kind: PanelStatus) => {
     if (kind === 'none') {

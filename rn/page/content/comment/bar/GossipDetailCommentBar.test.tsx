@@ -1,6 +1,9 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
+import { NativeModules } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { toJson } from '@/core/host/Json'
 import { GossipDetailCommentBar } from '@/page/content/comment/bar/GossipDetailCommentBar'
 import { SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
@@ -116,4 +119,20 @@ test.each<[string, Gossip, object | null, string | undefined]>([
   await expect.poll(() => JSON.stringify(host.log.entries)).toContain('NicknameChatRoom')
   const opened = JSON.stringify(host.log.entries)
   for (const field of query.split('&')) expect(opened).toContain(field)
+})
+
+test('who was stopped for a number from abroad may write once they have shown who they are', async () => {
+  const { detailStore, host } = await openBar()
+  let invalid_status = 1
+  vi.spyOn(NativeModules.KeltoNative, 'getConfigData').mockImplementation((_name, answer) =>
+    (answer as (text: string) => void)(toJson({ data: { invalid_status } })),
+  )
+  await detailStore.checkOverseaInvalid()
+  expect(detailStore.checkNumber()).toBe(false)
+  await answerHost(host, '稍后认证')
+  invalid_status = 0
+  host.open('vornkelto://rct?component=GossipCircle&webcid=302')
+  await expect.poll(() => host.pages.pages.length).toBe(2)
+  host.back()
+  await expect.poll(detailStore.checkNumber).toBe(true)
 })

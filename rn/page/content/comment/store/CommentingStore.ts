@@ -83,7 +83,7 @@ export abstract class CommentingStore implements CommentHost {
   }
 
   readonly checkOverseaInvalid = async () => {
-    if (await isOverseaMobileInvalid()) this.overseaInvalid = true
+    this.overseaInvalid = await isOverseaMobileInvalid()
   }
 
   readonly fetchNetInfo = async () => {
