@@ -86,6 +86,12 @@ export class CombinationMainListStore extends CompanyCircleListStore {
     return card_type === 'combination_banner' || super.draws(item)
   }
 
+  /** What a circle asks of the member before they may read is asked in no other. */
+  override clear() {
+    super.clear()
+    runInAction(() => Object.assign(this, { comboCircleInfo: undefined, comboCircleTopInfo: undefined }))
+  }
+
   protected override takeFirstPage(reply: CompanyCircleFeedsReply) {
     const { combo_circle_info: info, combo_circle_top_info } = reply
     this.comboCircleInfo = info

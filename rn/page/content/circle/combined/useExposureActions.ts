@@ -23,6 +23,7 @@ export function useExposureActions(store: CombinationMainListStore) {
 
   const confirmExposure = () => {
     const { hasFilledSchoolForBigCompanyExposure, isEduCertifiedForBigCompanyExposure } = store
+    const user_status = store.getBigCompanyExposureUserStatus()
     reportBigCompanyExposureConfirmClick({ uid }).catch(() => undefined)
     trackEvent('internship_circle.union_popup.click', {
       button_type: store.bigCompanyExposureConfirmText,
@@ -33,7 +34,7 @@ export function useExposureActions(store: CombinationMainListStore) {
       if (!isEduCertifiedForBigCompanyExposure) educationChanged.set()
       if (!hasFilledSchoolForBigCompanyExposure) return openEditEduExp(-1, { from, fromChain: from, showTips: false })
       if (isEduCertifiedForBigCompanyExposure) return chooseCompanies({ reactId: react_id })
-      trackEvent('internship_circle.auth_page.show', { user_status: store.getBigCompanyExposureUserStatus() })
+      trackEvent('internship_circle.auth_page.show', { user_status })
       openNodePage('profile/auth', { dstu: uid, from, fromchain: from })
     })
   }

@@ -24,11 +24,14 @@ export class CirclePageState extends CircleData {
   constructor() {
     super()
     makeObservable(this, {
+      pageConfig: observable,
+      react_id: observable,
       getActiveTab: computed,
       drawerVisible: observable,
       circleHeaderVisible: observable,
       topTopicListCardIsViewable: observable,
       useRnRefresh: observable,
+      setReactId: action,
       setDrawerVisible: action,
       setCircleHeaderVisible: action,
       setTopTopicListCardIsViewable: action,

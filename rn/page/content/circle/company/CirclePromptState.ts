@@ -42,6 +42,7 @@ export class CirclePromptState extends CirclePageState {
       needShowFreeVerifyModal: observable,
       showSubscribeEntry: observable,
       showPushGuideModal: observable,
+      hasTriggeredPushGuide: observable,
       circleBadgeData: observableRef,
       isGuidePublishShow: computed,
       isCombinationGuidePublishShow: computed,
@@ -95,7 +96,7 @@ export class CirclePromptState extends CirclePageState {
   /** The first try decides for as long as the page is open. */
   readonly tryShowPushGuideModal = async () => {
     if (this.hasTriggeredPushGuide) return
-    this.hasTriggeredPushGuide = true
+    this.put({ hasTriggeredPushGuide: true })
     const isAsked = this.needShowFreeVerifyModal || this.needShowFreeAuthTipModal || this.tipDialogue
     if (!this.isOwnCompanyShown || isAsked || !this.react_id) return
     if (await isPushGuideDue(this.react_id, this.selectedWebcid).catch(() => false)) this.setShowPushGuideModal(true)

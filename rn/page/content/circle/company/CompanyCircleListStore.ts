@@ -48,6 +48,11 @@ export class CompanyCircleListStore extends GossipListStore {
     return asFeedPage(await this.ask({ webcid: this.webcid, page }))
   }
 
+  /** A first page is asked for, here or with the circle. */
+  readonly awaitFirstPage = () => {
+    this.newcomers = []
+  }
+
   /** Takes the first page that came with the circle. */
   seed(reply: CompanyCircleFeedsReply, circle: string) {
     this.requests.drop()
@@ -72,6 +77,7 @@ export class CompanyCircleListStore extends GossipListStore {
   /** Loads the first page, after the list was emptied or its circle has changed. */
   readonly getList = async (params: CircleFeedsParams) => {
     this.requests.drop()
+    this.awaitFirstPage()
     runInAction(() =>
       Object.assign(this, { webcid: this.circleOf(params), loaderStatus: 'success', loadMoreStatus: 'loading' }),
     )
@@ -112,6 +118,7 @@ export class CompanyCircleListStore extends GossipListStore {
 
   /** Loads the first page anew. What is shown stays until it is here, and when that fails: then it rejects. */
   readonly reloadList = async (params: CircleFeedsParams, guide?: FeedItem) => {
+    this.awaitFirstPage()
     try {
       return await this.requests.first(
         () => this.ask(params),
@@ -155,9 +162,8 @@ export class CompanyCircleListStore extends GossipListStore {
   protected insertGossip(gossip: FeedItem) {
     if (this.list.some(({ id }) => isSameId(id, gossip.id))) return
     const [fresh = gossip] = this.intake.take({ feeds: [gossip] })
-    const first = this.list.findIndex(isGossip)
-    const at = Math.max(0, first)
-    runInAction(() => (this.list = [...this.list.slice(0, at), fresh, ...this.list.slice(at)]))
+    this.newcomers = [fresh, ...this.newcomers]
+    runInAction(() => (this.list = aboveFirstPost(this.list, [fresh])))
   }
 
   /** The new entries of a page. With the word "reload" they begin the list anew. */
@@ -169,7 +175,8 @@ export class CompanyCircleListStore extends GossipListStore {
   /** Puts the posts of a first page into the list, and what the page says of the circle into the store. */
   protected takeFirstPage(reply: CompanyCircleFeedsReply) {
     const { remain, visibility = '', ex_colleague_talk_tab_status = 0 } = reply
-    this.list = this.place({ ...reply, data: withoutShownInCards(reply.data) }, true)
+    const items = this.place({ ...reply, data: withoutShownInCards(reply.data) }, true)
+    this.list = aboveFirstPost(items, this.missingOwn())
     this.page = 0
     this.remain = Number(remain ?? 0)
     this.visibility = visibility
@@ -203,6 +210,12 @@ export class CompanyCircleListStore extends GossipListStore {
   private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {
     runInAction(() => Object.assign(this, { [status]: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') }))
   }
+}
+
+/** What the member has written stands below the cards at the top. */
+function aboveFirstPost(list: readonly FeedItem[], own: readonly FeedItem[]) {
+  const at = Math.max(0, list.findIndex(isGossip))
+  return [...list.slice(0, at), ...own, ...list.slice(at)]
 }
 
 /** A card at the top shows some posts by itself: they do not come again below it. */

@@ -33,6 +33,8 @@ export const checkVerify = (reply: CompanyCircleFeedsReply) =>
 
 /** What a circle asks of the list behind a tab. */
 export interface CircleTabListStore {
+  /** The first page is asked for together with the circle. */
+  awaitFirstPage?: () => void
   /** Takes the first page that came with the circle. */
   seed?: (reply: CompanyCircleFeedsReply, circle: string) => void
   /** Loads the first page. */
@@ -82,6 +84,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
     super()
     this.initAllStore()
     makeObservable(this, {
+      storeMap: observableRef,
       activeSort: observable,
       companys: observableRef,
       pageStatus: observable,
@@ -216,9 +219,12 @@ export class CompanyCircleRootStore extends CirclePromptState {
     const isVoid = () => this.latestLoad !== load
     // The member sees that it is tried again.
     if (this.pageStatus === 'error' && this.tabs.length === 0) this.set({ pageStatus: 'loading' })
+    for (const store of Object.values(this.storeMap)) store.awaitFirstPage?.()
     try {
       const reply = await getFeedsApi({ page: 0, tab_order, show_header: 1, page_config, ...circle })
       if (isVoid()) return
+      // These posts are in the order that the member has left since.
+      if (tab_order !== this.activeSort) return await this.load(circle)
       if (!checkVerify(reply)) throw { message: '数据返回错误' }
       this.take(reply, circle)
       // The member has left the circle that was asked for: the server chooses another.
@@ -226,7 +232,9 @@ export class CompanyCircleRootStore extends CirclePromptState {
     } catch (error) {
       if (isVoid()) return
       const pageErrorCode = Number((error as RequestError).err_code) || 0
-      this.set({ pageErrorCode, pageErrorMsg: err_to_msg(error, '加载失败'), pageStatus: 'error' })
+      // What is shown stays as good as it was.
+      const pageStatus = this.refreshing && this.tabs.length > 0 ? this.pageStatus : 'error'
+      this.set({ pageErrorCode, pageErrorMsg: err_to_msg(error, '加载失败'), pageStatus })
     } finally {
       // A switch that was overtaken ends with the load that counts.
       if (!isVoid()) this.set({ circleSwitching: '', resetList: false })

@@ -137,6 +137,41 @@ test('a post that was written from this page stands above the first post and bel
   expect(postsOf(list)[0]).toMatchObject({ id: 5, burn_after_read_info: { status: 1 } })
 })
 
+test('what the member does while the circle is refreshed is not undone by the answer', async () => {
+  const held: (() => void)[] = []
+  let isSlow = false
+  const { store } = await openCircle({
+    answer(path, reply) {
+      const order = new URL(path, 'https://a').searchParams.get('tab_order')
+      if (!order) return reply
+      const ordered = { ...Object(reply), data: [{ id: order, egid: 'e' }], remain: 0 }
+      return isSlow ? new Promise(resolve => held.push(() => resolve(ordered))) : ordered
+    },
+  })
+  isSlow = true
+  const refresh = store.refreshList()
+  await expect.poll(() => held).toHaveLength(1)
+  store.mainListStore.insertPublishedGossip(published('7', { id: 5, egid: 'e5' }), '7')
+  held[0]?.()
+  await refresh
+  expect(store.mainListStore.list).toMatchObject([{ id: 5 }, { id: 'gossips' }])
+
+  const older = store.refreshList()
+  await expect.poll(() => held).toHaveLength(2)
+  isSlow = false
+  await store.changeSort('time_gossips')
+  held[1]?.()
+  await older
+  expect(store.mainListStore.list).toMatchObject([{ id: 'time_gossips' }])
+})
+
+test('a circle that could not be refreshed is still there', async () => {
+  const { host, store } = await openCircle()
+  host.switches.mood = 'failing'
+  expect(await store.refreshList()).toBeUndefined()
+  expect(store).toMatchObject({ pageStatus: 'success', pageErrorMsg: '服务开小差了，请稍后再试' })
+})
+
 test('each ready-made post that is offered counts as seen once, also when a refresh brings it again', async () => {
   const { host, store } = await openCircle()
   const { mainListStore: list } = store

@@ -24,7 +24,7 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
   /** Why the first page is asked for. */
   private reason = ''
   /** Own posts that came online since then: that page may not have them yet. */
-  private newcomers: readonly FeedItem[] = []
+  protected newcomers: readonly FeedItem[] = []
   protected readonly pages = new StorePages(this, {
     ask: async page => {
       if (page === 0) this.newcomers = []
@@ -132,10 +132,14 @@ export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelop
     this.onFirstPage(envelope, isRefresh)
     this.intake = new FeedIntake()
     const items = this.prepareItems(envelope, this.intake)
-    const missing = this.newcomers.filter(post => post.id && this.list.includes(post) && this.intake.add(post))
-    this.showItems([...missing, ...items], true)
+    this.showItems([...this.missingOwn(), ...items], true)
     this.takePosition(envelope)
     return true
+  }
+
+  /** The newcomers that the page does not have, once the intake knows it. Those deleted since are not in the list before it. */
+  protected missingOwn() {
+    return this.newcomers.filter(post => post.id && this.list.includes(post) && this.intake.add(post))
   }
 
   private takeNext(envelope: Envelope) {
