@@ -95,8 +95,11 @@ export class WishActivityStore {
 
   constructor() {
     makeObservable(this, {
+      gid: observable,
       webcid: observable,
       list: observableRef,
+      page: observable,
+      remain: observable,
       activeInfo: observableRef,
       isActive: observable,
       isShowRank: observable,
@@ -202,7 +205,7 @@ export class WishActivityStore {
   )
 
   readonly insertWishCard = (card: Gossip) => {
-    if (card.id === undefined) return
+    if (!card.id) return
     const others = this.list.filter(({ id }) => !isSameId(id, card.id))
     this.set({ list: [withKey(card), ...others] })
   }

@@ -27,7 +27,7 @@ export async function askWishes({ isIntern, gid, webcid }: WishesQuery, page: nu
   const reply = isIntern ? await getInternWishCardListApi({ page }) : await getWishCardListApi({ page, gid, webcid })
   const { data = {} } = reply
   const { cards = [], has_more, activity_info = {}, show_ranking } = data
-  const list = cards.filter(({ id }) => id !== undefined).map(withKey)
+  const list = cards.filter(({ id }) => id).map(withKey)
   const wishes: WishPage = { list, page, remain: Boolean(has_more) }
   if (page > 0) return [wishes, page + 1]
   const told = isIntern

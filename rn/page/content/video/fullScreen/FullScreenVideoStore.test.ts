@@ -64,6 +64,18 @@ test('a page that returns to the front goes on, unless the member had stopped it
   expect(store.paused).toBe(true)
 })
 
+test('one that has failed while its page was covered is tried again by one tap', () => {
+  changeAllowPlay(true)
+  const store = new FullScreenVideoStore(video)
+  store.onHostPause()
+  store.onError()
+  store.onHostResume()
+  expect(store.paused).toBe(true)
+  store.pressPlay()
+  expect(store).toMatchObject({ paused: false, playStatus: 'success' })
+  store.close()
+})
+
 test.each([
   ['goes on where the card stopped', video, 20, 20],
   ['begins anew when it was seen to its end', video, 59.5, 0],

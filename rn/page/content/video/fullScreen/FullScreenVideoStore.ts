@@ -127,14 +127,12 @@ export class FullScreenVideoStore {
 
   onEnd = () => {
     this.playFromBeginning = true
-    this.paused = true
-    this.showControls()
+    this.pause()
   }
 
   onError = () => {
     this.playStatus = 'error'
-    this.paused = true
-    this.showControls()
+    this.pause()
   }
 
   onReady = () => {
@@ -157,6 +155,8 @@ export class FullScreenVideoStore {
 
   private pause() {
     this.paused = true
+    // One that has ended or failed while the page was covered does not go on at the return.
+    this.pausedByHost = false
     this.showControls()
   }
 
