@@ -19,8 +19,16 @@ export async function getPublishEntrance() {
 const publish_guide_show_time = 'publish_guide_show_time'
 const pause = 7 * 86_400_000
 
-/** Has the host say why to write, to members of the given kinds. */
-export async function showGuideTip(kinds: readonly number[]) {
+const asked = forRun(() => ({ latest: Promise.resolve() }))
+
+/** Has the host say why to write, to members of the given kinds. Lists that open together ask one after the other. */
+export function showGuideTip(kinds: readonly number[]) {
+  const run = asked()
+  run.latest = run.latest.then(() => showWhenDue(kinds))
+  return run.latest
+}
+
+async function showWhenDue(kinds: readonly number[]) {
   const { user_identity, user_identity_tips: tips } = publishIdentity()
   if (!tips || !kinds.includes(Number(user_identity))) return
   const shown = Number(await getCacheData(publish_guide_show_time))
