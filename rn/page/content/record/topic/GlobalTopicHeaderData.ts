@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { topicCircle } from '@/page/content/record/topic/GlobalTopic'
 
 export const globalTopicHeaderData = record({
@@ -25,7 +25,7 @@ export const globalTopicHeaderData = record({
   head_pic: text,
   head_pic_target: text,
   /** Together they refuse to publish. */
-  combo_circle_id: id,
+  combo_circle_id: idIfAny,
   access_denied_tip: text,
   /** Why the topic of a company's circle stays hidden. */
   tag_company_circle_view_desc: text,

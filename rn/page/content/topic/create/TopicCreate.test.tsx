@@ -86,4 +86,16 @@ test('another name alone is a change', async () => {
   await expect.poll(() => form.host.overlays.toast?.text).toBe('已提交审核')
 })
 
+test('a link that names no topic and no circle leads to a new one', async () => {
+  const sent: string[] = []
+  const form = await openPage('TopicCreate?id=0&webcid=0', {
+    answer(path, reply) {
+      if (path.includes('global_topic/')) sent.push(path)
+      return reply
+    },
+  })
+  await form.findByText('创建话题')
+  expect(sent).toEqual([])
+})
+
 testDamagedReplies('global_topic/view', answer => openPage('TopicCreate?id=42', { answer }))

@@ -2,15 +2,17 @@ import { pickBy } from 'es-toolkit'
 import { Page } from '@/components/page/Page'
 import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { flag, idIfAny } from '@/core/record/values'
 import { TopicCreateForm } from '@/page/content/topic/create/TopicCreateForm'
 import { useFetchTopicCreate } from '@/page/content/topic/create/useFetchTopicCreate'
 
 /** Makes a topic, or edits the one in the route. */
 export default function TopicCreate() {
   const { react_id, req } = usePageContext()
-  // Links name what they do not have, too: `id=`.
-  const origin = pickBy(getReqFieldsCompatibility(req, ['id', 'webcid', 'fid', 'gid', 'egid']), Boolean)
+  // Links name what they do not have, too: `id=` or `id=0`.
+  const origin = pickBy(getReqFieldsCompatibility(req, ['id', 'webcid', 'fid', 'gid', 'egid']), field =>
+    Boolean(idIfAny(field)),
+  )
   const openOwnCircleTopic = getReqFieldCompatibility(req, 'openOwnCircleTopic')
   const { data, pageStatus, fetchInfo } = useFetchTopicCreate(origin.id)
 
