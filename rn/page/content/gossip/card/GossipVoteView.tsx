@@ -45,6 +45,8 @@ export function GossipVoteView({
   const [isVoting, setVoting] = useState(false)
   const { id: gid, egid, text } = gossip
   const { id: vote_id, options = [] } = info
+  // Who takes the vote back, here or on another page, chooses anew.
+  if (info.voted && chosen.length > 0) choose([])
 
   const show = async (reply: VoteBlock) => {
     const vote = await pollAfter(reply, gossip)
@@ -82,7 +84,6 @@ export function GossipVoteView({
   const askToCancel = useTapOnce(() =>
     showActionSheet(context.react_id, ['取消投票'], () => {
       if (requestAuthorize('VOTE', gossip, context)) return
-      choose([])
       // A failure changes nothing, and is not worth a word.
       GossipActions.cancelVote({ gid, egid, vote_id }, context.auth_info).then(show, () => {})
     }),

@@ -63,6 +63,16 @@ test.each([
   expect(sent()).toEqual(isMulti ? [] : [[2]])
 })
 
+test('when a vote is taken back on another page, nothing is chosen any more', () => {
+  const { update } = show()
+  tap('面')
+  const chosen = () => document.querySelectorAll('[aria-checked=true]')
+  expect(chosen()).toHaveLength(1)
+  update({ info: voted })
+  update({ info: poll })
+  expect(chosen()).toHaveLength(0)
+})
+
 test('while a vote is on its way nothing else is sent, and a refused one can be tried again', async () => {
   const host = startHost()
   const { answers, sent } = show({ info: single })

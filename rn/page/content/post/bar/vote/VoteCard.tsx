@@ -54,6 +54,8 @@ export function VoteCard({
   const [multiVoteItems, select] = useState<VoteOption['id'][]>([])
   /** What is on its way to the server: the chosen options, or none of them. */
   const [sent, setSent] = useState<VoteOption['id'][]>()
+  // Who takes the vote back, here or on another page, chooses anew.
+  if (info.voted && multiVoteItems.length > 0) select([])
 
   const triggerClickCard = (isVoting: boolean) => onClickCard?.(isVoting)
 
@@ -73,10 +75,8 @@ export function VoteCard({
     setSent(chosen)
     try {
       await ask()
-      return true
     } catch {
       // Whoever asked has told the member.
-      return false
     } finally {
       setSent(undefined)
     }
@@ -101,9 +101,7 @@ export function VoteCard({
     vote(options.filter(({ id }) => multiVoteItems.includes(id)))
   })
 
-  const cancelVote = async () => {
-    if (await send([], () => onCancelVote(info))) select([])
-  }
+  const cancelVote = () => send([], () => onCancelVote(info))
   const askToCancel = useTapOnce(() => {
     if (!mayVote()) return
     triggerClickCard(true)
