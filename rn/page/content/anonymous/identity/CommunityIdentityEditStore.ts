@@ -43,6 +43,8 @@ export class CommunityIdentityEditStore {
   profileUrlSchema?: string = undefined
   targetUid = ''
   private readonly requests = new ListRequests()
+  private readonly labelRequests = { work: new ListRequests(), edu: new ListRequests() }
+  private lastSave: Promise<unknown> = Promise.resolve()
 
   constructor() {
     makeObservable(this, {
@@ -74,16 +76,16 @@ export class CommunityIdentityEditStore {
   /** Loads the labels that may be shown; those that are no longer among them are shown no more. Answers whether it worked. */
   readonly getSelectionList = async (kind: ExpKind) => {
     try {
-      const { profession_status: labels = [], profile_target } = await loading(
-        '请稍后',
-        getAllProfession(kind, this.targetUid),
+      await this.labelRequests[kind].first(
+        () => loading('请稍后', getAllProfession(kind, this.targetUid)),
+        ({ profession_status: labels = [], profile_target }) =>
+          runInAction(() => {
+            if (kind === 'work') this.workExpSelectionList = labels
+            else this.eduExpSelectionList = labels
+            this.showLabels(kind, this.filterSelectedList(labels, this.shownLabels(kind)))
+            this.profileUrlSchema = profile_target
+          }),
       )
-      runInAction(() => {
-        if (kind === 'work') this.workExpSelectionList = labels
-        else this.eduExpSelectionList = labels
-        this.showLabels(kind, this.filterSelectedList(labels, this.shownLabels(kind)))
-        this.profileUrlSchema = profile_target
-      })
       return true
     } catch {
       return false
@@ -99,11 +101,8 @@ export class CommunityIdentityEditStore {
   readonly uploadNickname = (nickname: string) => saveNickname(nickname)
   readonly uploadIntro = (introduction: string) => saveIntro(introduction)
 
-  readonly updateWorkExp = (chosen: Labels) =>
-    saveLabels('work', this.workExpSelectionList, chosen, labels => this.showLabels('work', labels))
-
-  readonly updateEduExp = (chosen: Labels) =>
-    saveLabels('edu', this.eduExpSelectionList, chosen, labels => this.showLabels('edu', labels))
+  readonly updateWorkExp = (chosen: Labels) => this.saveInTurn('work', this.workExpSelectionList, chosen)
+  readonly updateEduExp = (chosen: Labels) => this.saveInTurn('edu', this.eduExpSelectionList, chosen)
 
   readonly updateAvatarUrl = (avatar_url: string) =>
     this.change({ avatar_status: { ...this.communityInfo?.avatar_status, avatar_url } })
@@ -114,6 +113,13 @@ export class CommunityIdentityEditStore {
   shownLabels(kind: ExpKind): Labels {
     const { profession_status, education_status } = this.communityInfo ?? {}
     return (kind === 'work' ? profession_status : education_status) ?? []
+  }
+
+  /** Who closes the chooser while it saves may save again: the later choice has to win, here and on the server. */
+  private saveInTurn(kind: ExpKind, selectable: Labels, chosen: Labels) {
+    const save = this.lastSave.then(() => saveLabels(kind, selectable, chosen, labels => this.showLabels(kind, labels)))
+    this.lastSave = save
+    return save
   }
 
   private showLabels(kind: ExpKind, labels: Labels) {
