@@ -19,7 +19,10 @@ import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
+import {
+  sendGossipFeedActionChangedBroadcast,
+  sendGossipFollowedBroadcast,
+} from '@/page/content/post/actions/gossipNews'
 import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
 import { gossip } from '@/page/content/record/gossip/Gossip'
@@ -84,6 +87,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
       toast(err_to_msg(error, '网络异常'))
       throw error
     }
+    if (this.gid !== undefined) sendGossipFollowedBroadcast({ id: this.gid, status })
     // The header may have come meanwhile, with a record of its own.
     const { gossip: post } = this.headerData
     if (post) changeRecord(post, () => (post.followed = status))

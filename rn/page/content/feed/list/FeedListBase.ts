@@ -15,6 +15,7 @@ import {
   cardDeleted,
   gossipActionChanged,
   gossipDeleted,
+  gossipFollowed,
   gossipUpdated,
 } from '@/page/content/post/actions/gossipBroadcasts'
 import { feedRemoved, feedsInserted } from '@/page/content/post/actions/scriptEvents'
@@ -27,6 +28,7 @@ import {
   changeComments,
   changeFeed,
   changeGossip,
+  changeGossipFollowed,
   changeGossipVote,
   changeTheme,
   changeVote,
@@ -66,6 +68,7 @@ export class FeedListBase {
     on(themeFollowed, change => changeTheme(this.list, change)),
     on(gossipActionChanged, change => this.updateGossipFeedAction(change)),
     on(gossipUpdated, post => this.updateGossipFeedVote(post)),
+    on(gossipFollowed, change => changeGossipFollowed(this.list, change)),
     on(gossipDeleted, post => this.deleteGossip(post)),
     on(cardDeleted, post => this.deleteGossip(post)),
   )

@@ -14,6 +14,7 @@ import {
 } from '@/page/content/gossip/actions/profileGossip'
 import { dislike, followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
+import { sendGossipFollowedBroadcast } from '@/page/content/post/actions/gossipNews'
 import { gossipFeedId } from '@/page/content/record/feed/feedIds'
 import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
@@ -63,6 +64,7 @@ async function follow({ id: gid }: Gossip, status: number, done?: () => void) {
     return
   }
   toast(status ? '关注成功' : '已取消关注')
+  if (gid !== undefined) sendGossipFollowedBroadcast({ id: gid, status })
   done?.()
 }
 

@@ -13,8 +13,8 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
+import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
 import { BeforeGossipHeader } from '@/page/content/gossip/card/BeforeGossipHeader'
-import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
 import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/content/gossip/card/GossipHeaderCore'
@@ -116,7 +116,7 @@ export const GossipCardView = observer(function GossipCardView(props: GossipCard
     trackEvent('feedback_card_click', { click: entry.type, gid: id, ...pingParams })
     if (props.onClickUnwillItem && props.customizeUnwillType?.includes(entry.type ?? 0))
       props.onClickUnwillItem(entry, tip)
-    else chooseMenuEntry({ context, gossip, unWill: entry, tip, shareCard: openSharePanel })
+    else handleGossipCommonUnwillAction({ context, gossip, unWill: entry, tip, shareCard: openSharePanel })
   }
 
   return (

@@ -9,7 +9,12 @@ import {
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import {
+  gossipActionChanged,
+  gossipDeleted,
+  gossipFollowed,
+  gossipUpdated,
+} from '@/page/content/post/actions/gossipBroadcasts'
 import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
 import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
 import { applyFeedChange } from '@/page/content/record/feed/FeedChange'
@@ -20,6 +25,7 @@ import {
   changeComments,
   changeFeed,
   changeGossip,
+  changeGossipFollowed,
   changeGossipVote,
   changeTheme,
   changeVote,
@@ -58,6 +64,7 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
       feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),
+      gossipFollowed.hear(change => news(reply => changeGossipFollowed(feedsIn(reply), change))),
       gossipUpdated.hear(post => news(reply => changeGossipVote(feedsIn(reply), post))),
       gossipDeleted.hear(({ id }) => keep(feeds => withoutGossip(feeds, id))),
     )

@@ -8,6 +8,7 @@ import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import { postsIn } from '@/page/content/record/feed/postsIn'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
+import { offerFollow } from '@/page/content/record/gossip/offerFollow'
 import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
 
 // What other pages do to posts, put into the copies of a list. Each item changes in place: what watches it is drawn
@@ -30,9 +31,17 @@ export function changeGossip(items: Items, change: GossipChange) {
       const changed = barAfter(action_bar, { praise_count, spread_count, comment_count, is_praised })
       changeRecord(item, () => (item.common = { ...item.common, action_bar: changed }))
     }
-    for (const post of [item.style35, item.style44, (isGossip(item) || !getBlockKey(item)) && item]) {
-      if (post) applyGossipChange(post as Gossip, change)
-    }
+    for (const post of gossipsIn(item)) applyGossipChange(post, change)
+  }
+}
+
+/** The item itself, or the blocks that show the post in a feed. */
+const gossipsIn = (item: FeedItem) =>
+  [item.style35, item.style44, (isGossip(item) || !getBlockKey(item)) && item].filter(post => post) as Gossip[]
+
+export function changeGossipFollowed(items: Items, { id, status }: { id: Id; status?: number }) {
+  for (const item of items) {
+    if (showsGossip(item, id)) for (const post of gossipsIn(item)) offerFollow(post, Boolean(status))
   }
 }
 

@@ -10,7 +10,6 @@ import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
-import { sendGossipFollowedBroadcast } from '@/page/content/post/actions/gossipNews'
 import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
 
 interface Page {
@@ -20,8 +19,6 @@ interface Page {
   isCompanyCircle: boolean
   openGifts: () => void
 }
-
-const follow = 109
 
 /** Does what an entry of the menu on the page of an anonymous post says. */
 export function chooseDetailEntry(unWill: UnwillEntry, tip: string | undefined, page: Page) {
@@ -60,8 +57,6 @@ export function chooseDetailEntry(unWill: UnwillEntry, tip: string | undefined, 
       gossip,
       closePage: true,
       shareCard: () => afterSheet(() => openSharePanel(detailStore, 'more')),
-      followContentCallback: () =>
-        id !== undefined && sendGossipFollowedBroadcast({ id, status: type === follow ? 1 : 0 }),
     })
 }
 

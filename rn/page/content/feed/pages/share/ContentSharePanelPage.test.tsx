@@ -117,7 +117,7 @@ test('a choice that is told twice is done once', async () => {
   fireEvent.click(await panel.findByText('微信好友'))
   const calls = (name: string) => host.log.entries.filter(({ title }) => title === name)
   await expect.poll(() => calls('shareGossipToChannel')).toHaveLength(1)
-  host.raise('action.to.webview', calls('click_share_channel')[0]?.detail)
+  host.raise('action.to.webview', calls('click_share_channel')[0]?.detail as object)
   expect(calls('shareGossipToChannel')).toHaveLength(1)
 })
 
