@@ -12,6 +12,7 @@ test.each([
   [{}, ''],
   [{ circles: [] }, ''],
   [{ circles: [company] }, '302'],
+  [{ circles: [{ circle_type: 5, eid: 0 }] }, ''],
   [{ circles: [{ circle_type: 2, eid: '9001' }, company] }, ''],
 ])('a topic belongs to the company of its first circle: %j', (topic, webcid) => {
   expect(getTopicWebcid(topic)).toBe(webcid)

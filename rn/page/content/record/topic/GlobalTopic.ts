@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { filledText, id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, listOf, number, text, textIfAny } from '@/core/record/values'
 
 export const topicCircle = record({
   id,
@@ -9,7 +9,7 @@ export const topicCircle = record({
   target: text,
   /** 5 is the circle of a company, and `eid` its id. */
   circle_type: number,
-  eid: text,
+  eid: textIfAny,
 })
 
 export const globalTopic = record(
