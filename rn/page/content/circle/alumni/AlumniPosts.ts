@@ -17,6 +17,8 @@ const whole = (post: PublishTask, shown?: PublishTask) => (getCardType(post) ? p
 export class AlumniPosts {
   /** By the school's circle, the newest first. */
   private posts: ReadonlyMap<string, Posts> = new Map()
+  /** By their hashes. The host may tell once more that they were added. */
+  private readonly online = new Set<string>()
   private readonly listeners = {
     add: new Set<AlumniPublishListener>(),
     delete: new Set<AlumniPublishListener>(),
@@ -41,7 +43,7 @@ export class AlumniPosts {
 
   /** Answers whether it is new: it may be told twice. */
   readonly add = (webcid: string, post: PublishTask) => {
-    if (this.find(post)) return false
+    if (this.find(post) || this.online.has(String(post.hash))) return false
     this.put(webcid, [post, ...this.of(webcid)])
     return true
   }
@@ -61,6 +63,7 @@ export class AlumniPosts {
   readonly end = (event: 'delete' | 'success', post: PublishTask) => {
     const { webcid, shown } = this.find(post) ?? {}
     if (webcid === undefined) return
+    if (event === 'success') this.online.add(String(post.hash))
     this.put(
       webcid,
       this.of(webcid).filter(other => other !== shown),

@@ -4,6 +4,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fromQuery } from '@/core/util/query'
+import { AlumniPosts } from '@/page/content/circle/alumni/AlumniPosts'
 import { broadcastExpChange } from '@/page/profile/edit/editExperience'
 
 const open = (switches?: Parameters<typeof openPage>[1]) => openPage('AlumniCirclePage', switches)
@@ -119,6 +120,20 @@ test('a post goes to the selected school: it shows at once, may fail, and then s
   await tap(page, '临江理工大学')
   await page.findByText(/^东门那家豆浆店/)
   expect(page.queryByText('哨子还在吗？')).toBeNull()
+})
+
+test('a post of which the host tells everything twice comes and goes once', () => {
+  const posts = new AlumniPosts()
+  const told: string[] = []
+  posts.addPublishListener('success', (_school, { hash }) => told.push(String(hash)))
+  for (const hash of [7, '7']) {
+    posts.add('701', { hash })
+    posts.add('701', { hash })
+    posts.end('success', { hash })
+    posts.end('success', { hash })
+    expect(posts.of('701')).toEqual([])
+  }
+  expect(told).toEqual(['7'])
 })
 
 test('the publish button of the host writes for the alumni only while their page is in front', async () => {
