@@ -25,8 +25,15 @@ const sorts = [
 ]
 
 const keyOf = ({ id, card }: CircleMember) => String(id ?? card?.ktid ?? card?.id)
-const fetchMembers = async (page: number, { sort }: { sort: string }) =>
-  [await getJobCircleMembers(sort, page), page + 1] as const
+const isBlank = ({ type }: CircleMember) => type === 'whiteboard'
+
+async function fetchMembers(page: number, { sort }: { sort: string }) {
+  const { list, remain } = await getJobCircleMembers(sort, page)
+  // Blank rows have no number, and rows that share one are shown once.
+  const rows = list?.map((row, index) => (isBlank(row) ? { id: `blank_${page}_${index}`, ...row } : row))
+  return [{ list: rows, remain }, page + 1] as const
+}
+
 const followMembers: Follow<CircleMember> = change =>
   followContacts(apply => change(rows => apply(rows.flatMap(({ card }) => card ?? []))))
 
@@ -40,7 +47,7 @@ export function JobCircleMemberList(_props: { tabLabel?: string }) {
 
   const renderMember = useCallback(
     ({ item, index }: { item: CircleMember; index: number }) =>
-      item.type === 'whiteboard' ? (
+      isBlank(item) ? (
         <Blank />
       ) : (
         <NetworkAddFriendCard
