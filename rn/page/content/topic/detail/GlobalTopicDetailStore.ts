@@ -43,6 +43,7 @@ export class GlobalTopicDetailStore {
   $cmty_identity: unknown = undefined
   $ai_product_data?: AiProduct = undefined
   private isFollowing = false
+  private isInviting = false
   private loads = 0
 
   constructor() {
@@ -204,8 +205,12 @@ export class GlobalTopicDetailStore {
   }
 
   private readonly invite = async () => {
-    // A failure says nothing: the button is still there.
+    // The button stays until it has worked.
+    if (this.isInviting) return
+    this.isInviting = true
+    // A failure says nothing.
     const reply = await inviteMyTopicApi(this.$header_data.id).catch(() => undefined)
+    this.isInviting = false
     if (!reply) return
     toast('邀请成功')
     this.change({ owner: { ...this.$header_data.owner, invited: 1 } })
