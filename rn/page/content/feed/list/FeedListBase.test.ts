@@ -52,24 +52,27 @@ test('an anonymous post is found in all its forms, and a post of the same number
   expect(store.list[3]).not.toHaveProperty('vote')
 })
 
-test('a menu offers to follow a post, or the opposite, whichever page the member did it on', () => {
-  const unwill_v2 = { items: [{ text: '内容互动', sub_items: [{ type: 109, text: '关注该内容' }] }] }
-  const posts = [
-    { id: 15, egid: 'e15', unwill_v2 },
-    { id: 'gossip_15', style44: { id: 15, unwill_v2 } },
-    { id: 16, egid: 'e16', unwill_v2 },
-  ]
-  const store = listOf(posts.map(item => feedItem(item) as FeedItem))
-  const offered = () => store.list.map(item => JSON.stringify(item).match(/"type":(\d+)/)?.[1])
-  for (const [status, expected] of [
-    [1, ['110', '110', '109']],
-    [1, ['110', '110', '109']],
-    [0, ['109', '109', '109']],
-  ]) {
-    store.actionToWebviewHandler(payload('gossip_followed', { id: '15', status }))
-    expect(offered()).toEqual(expected)
-  }
-})
+test.each([
+  ['follow', 109, 110, (status: number) => payload('gossip_followed', { id: '15', status })],
+  ['show', 107, 108, (show: number) => ({ action: 'show_gossip_in_profile', data: { gid: 15, show } })],
+])(
+  'a menu that offers to %s a post offers the opposite once that is done, on whichever page',
+  (_, before, after, tell) => {
+    const unwill_v2 = { items: [{ text: '内容互动', sub_items: [{ type: before }] }] }
+    const posts = [
+      { id: 15, egid: 'e15', unwill_v2 },
+      { id: 'gossip_15', style44: { id: 15, unwill_v2 } },
+      { id: 16, egid: 'e16', unwill_v2 },
+    ]
+    const store = listOf(posts.map(item => feedItem(item) as FeedItem))
+    const offered = () => store.list.map(item => JSON.stringify(item).match(/"type":(\d+)/)?.[1]).map(Number)
+    for (const isDone of [1, 1, 0]) {
+      store.actionToWebviewHandler(tell(isDone))
+      const expected = isDone ? after : before
+      expect(offered()).toEqual([expected, expected, before])
+    }
+  },
+)
 
 test('old news that come late do not undo newer ones', () => {
   const store = listOf()

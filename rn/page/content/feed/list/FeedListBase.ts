@@ -16,6 +16,7 @@ import {
   gossipActionChanged,
   gossipDeleted,
   gossipFollowed,
+  gossipShownInProfile,
   gossipUpdated,
 } from '@/page/content/post/actions/gossipBroadcasts'
 import { feedRemoved, feedsInserted } from '@/page/content/post/actions/scriptEvents'
@@ -28,7 +29,7 @@ import {
   changeComments,
   changeFeed,
   changeGossip,
-  changeGossipFollowed,
+  changeGossipMenu,
   changeGossipVote,
   changeTheme,
   changeVote,
@@ -68,7 +69,8 @@ export class FeedListBase {
     on(themeFollowed, change => changeTheme(this.list, change)),
     on(gossipActionChanged, change => this.updateGossipFeedAction(change)),
     on(gossipUpdated, post => this.updateGossipFeedVote(post)),
-    on(gossipFollowed, change => changeGossipFollowed(this.list, change)),
+    on(gossipFollowed, ({ id, status }) => changeGossipMenu(this.list, id, 'follow', status)),
+    on(gossipShownInProfile, ({ gid, show }) => changeGossipMenu(this.list, gid, 'showInProfile', show)),
     on(gossipDeleted, post => this.deleteGossip(post)),
     on(cardDeleted, post => this.deleteGossip(post)),
   )

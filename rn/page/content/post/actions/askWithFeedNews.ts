@@ -13,6 +13,7 @@ import {
   gossipActionChanged,
   gossipDeleted,
   gossipFollowed,
+  gossipShownInProfile,
   gossipUpdated,
 } from '@/page/content/post/actions/gossipBroadcasts'
 import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
@@ -25,7 +26,7 @@ import {
   changeComments,
   changeFeed,
   changeGossip,
-  changeGossipFollowed,
+  changeGossipMenu,
   changeGossipVote,
   changeTheme,
   changeVote,
@@ -64,7 +65,10 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
       feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),
-      gossipFollowed.hear(change => news(reply => changeGossipFollowed(feedsIn(reply), change))),
+      gossipFollowed.hear(({ id, status }) => news(reply => changeGossipMenu(feedsIn(reply), id, 'follow', status))),
+      gossipShownInProfile.hear(({ gid, show }) =>
+        news(reply => changeGossipMenu(feedsIn(reply), gid, 'showInProfile', show)),
+      ),
       gossipUpdated.hear(post => news(reply => changeGossipVote(feedsIn(reply), post))),
       gossipDeleted.hear(({ id }) => keep(feeds => withoutGossip(feeds, id))),
     )

@@ -8,7 +8,7 @@ import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import { postsIn } from '@/page/content/record/feed/postsIn'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
-import { offerFollow } from '@/page/content/record/gossip/offerFollow'
+import { type MenuSwitch, switchMenuEntry } from '@/page/content/record/gossip/switchMenuEntry'
 import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
 
 // What other pages do to posts, put into the copies of a list. Each item changes in place: what watches it is drawn
@@ -39,9 +39,10 @@ export function changeGossip(items: Items, change: GossipChange) {
 const gossipsIn = (item: FeedItem) =>
   [item.style35, item.style44, (isGossip(item) || !getBlockKey(item)) && item].filter(post => post) as Gossip[]
 
-export function changeGossipFollowed(items: Items, { id, status }: { id: Id; status?: number }) {
+/** The member has done what the menu of a post offers, or taken it back. */
+export function changeGossipMenu(items: Items, id: Id, name: MenuSwitch, isDone: unknown) {
   for (const item of items) {
-    if (showsGossip(item, id)) for (const post of gossipsIn(item)) offerFollow(post, Boolean(status))
+    if (showsGossip(item, id)) for (const post of gossipsIn(item)) switchMenuEntry(post, name, Boolean(isDone))
   }
 }
 
