@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react'
 import { Image } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
@@ -22,8 +23,8 @@ const { Line, Note } = makeParts(tokens => ({
 const small = { width: 12, height: 12 }
 const apart = { marginBottom: 8 }
 
-/** What there is to know of a post before one reads it. */
-export function BeforeGossipHeader({ gossip, onPublishFinish, rePublishFeed }: Props) {
+/** What there is to know of a post before one reads it. How its publishing stands comes in between. */
+export function GossipMarks({ gossip, children }: PropsWithChildren<{ gossip: Gossip }>) {
   const { tokens } = useTheme()
   const { is_excellent_gossip, short_suspicious_text, is_freeze, is_company_complaint, push_tip } = gossip
   return (
@@ -34,18 +35,7 @@ export function BeforeGossipHeader({ gossip, onPublishFinish, rePublishFeed }: P
           <Note>圈主精选</Note>
         </Line>
       ) : null}
-      <PublishStatusView
-        local_task_status={gossip.local_task_status}
-        publish_error_msg={gossip.publish_error_msg || gossip.lcoal_task_error_str_key}
-        publish_success_tip={gossip.publish_tip_new}
-        publish_progress={gossip.publish_progress}
-        hash={gossip.hash}
-        onFinish={onPublishFinish}
-        rePublishFeed={rePublishFeed}
-        content_type="gossip"
-        content_id={String(gossip.id ?? '')}
-        is_company={Boolean(gossip.gossip_category)}
-      />
+      {children}
       <NoticeBar
         data={short_suspicious_text}
         type={is_freeze || is_company_complaint ? 'warning' : 'info'}
@@ -60,3 +50,20 @@ export function BeforeGossipHeader({ gossip, onPublishFinish, rePublishFeed }: P
     </>
   )
 }
+
+export const BeforeGossipHeader = ({ gossip, onPublishFinish, rePublishFeed }: Props) => (
+  <GossipMarks gossip={gossip}>
+    <PublishStatusView
+      local_task_status={gossip.local_task_status}
+      publish_error_msg={gossip.publish_error_msg || gossip.lcoal_task_error_str_key}
+      publish_success_tip={gossip.publish_tip_new}
+      publish_progress={gossip.publish_progress}
+      hash={gossip.hash}
+      onFinish={onPublishFinish}
+      rePublishFeed={rePublishFeed}
+      content_type="gossip"
+      content_id={String(gossip.id ?? '')}
+      is_company={Boolean(gossip.gossip_category)}
+    />
+  </GossipMarks>
+)

@@ -7,7 +7,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
-import { chooseMenuEntry } from '@/page/content/gossip/card/chooseMenuEntry'
+import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
+import { GossipMarks } from '@/page/content/gossip/card/BeforeGossipHeader'
 import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
@@ -89,7 +90,7 @@ export const GossipItemView = observer(function GossipItemView({
 
   const chooseReason = (unWill: GossipMenuEntry, tip = unwillThanks) => {
     if (props.onUnwillPress) props.onUnwillPress(unWill)
-    else chooseMenuEntry({ context, gossip, unWill, tip, shareCard: openSharePanel })
+    else handleGossipCommonUnwillAction({ context, gossip, unWill, tip, shareCard: openSharePanel })
   }
   return (
     <Item
@@ -99,7 +100,7 @@ export const GossipItemView = observer(function GossipItemView({
       onLongPress={props.longPress ?? handleLongPress}
       style={props.innerStyle}
     >
-      {renderPublishStatus(gossip)}
+      <GossipMarks gossip={gossip}>{renderPublishStatus(gossip)}</GossipMarks>
       <GossipHeaderCore
         gossip={gossip}
         showCircleInfo={!props.forceToAvatarMode}
