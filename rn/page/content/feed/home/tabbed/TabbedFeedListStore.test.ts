@@ -140,6 +140,20 @@ test('a post on its way takes the social design, may fail after it was online, a
   expect(store).toMatchObject({ list: [], loaderStatus: 'empty' })
 })
 
+test('posts that come online while the list loads anew stay in it, each once', async () => {
+  const store = await openList(1)
+  ask.mockResolvedValueOnce(reply([5, 2]))
+  const refresh = store.refreshData('user_refresh')
+  for (const id of [5, 6, 7]) store.onPublishTaskSuccess([{ ...post(id), hash: `h${id}` }])
+  store.onTaskFeedDeleted({ fid: 7 })
+  await refresh
+  expect(idsOf(store)).toEqual([6, 5, 2])
+
+  ask.mockResolvedValueOnce(reply([3]))
+  await store.refreshData('user_refresh')
+  expect(idsOf(store)).toEqual([3])
+})
+
 test('posts leave one by one, or all of a member', async () => {
   const { log } = startHost()
   const store = await openList(1, 2, 3)

@@ -47,6 +47,7 @@ export class TabbedFeedListStore extends TabbedPostStore {
   private reason = ''
   private readonly pages = new StorePages(this, {
     ask: async page => {
+      if (page === 0) this.newcomers = []
       const reason = page > 0 ? 'load_more' : this.reason
       return feedPage(await getFeedListApi({ page_tab: this.tabKey, reason, page, count }), page)
     },
@@ -168,7 +169,9 @@ export class TabbedFeedListStore extends TabbedPostStore {
     this.kept.keep(envelope)
     this.intake = new FeedIntake()
     const items = this.intake.take(envelope)
-    this.list = js2MobxFeeds(items)
+    const isMissing = (item: FeedItem) => item.id && this.intake.add(item)
+    const missing = this.newcomers.filter(row => this.list.includes(row) && isMissing(itemOf(row)))
+    this.list = [...missing, ...js2MobxFeeds(items)]
     this.is_cache_data = false
     this.dropOnline(items)
     this.takePosition(envelope)

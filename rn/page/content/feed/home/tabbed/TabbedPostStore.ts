@@ -34,6 +34,8 @@ export class TabbedPostStore extends TopCardStore {
   /** Shown above the list when a refresh has ended. */
   refreshTips = ''
   protected intake = new FeedIntake()
+  /** Own posts that came online since the first page was asked for: that page may not have them yet. */
+  protected newcomers: Rows = []
   private readonly pending = new PendingPosts(itemOf)
 
   constructor() {
@@ -120,7 +122,9 @@ export class TabbedPostStore extends TopCardStore {
     // A later page will bring it too.
     this.intake.add(online)
     const others = this.list.filter(row => !isSame(row) && !isSameId(itemOf(row).id, online.id))
-    this.list = [createStyleStore(online), ...others]
+    const row = createStyleStore(online)
+    this.newcomers = [row, ...this.newcomers]
+    this.list = [row, ...others]
     this.pending.remove([post])
   }
 
