@@ -75,6 +75,7 @@ test.each([
   const { host, react_id } = await openAbove('gid=51302&egid=e51302')
   vi.useFakeTimers()
   openUniqNicknameGuidePage(react_id)
+  openUniqNicknameGuidePage(react_id)
   if (isLeaving) host.pages.close()
   await vi.advanceTimersByTimeAsync(600)
   expect(targets(host)).toEqual(expected)

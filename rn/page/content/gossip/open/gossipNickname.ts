@@ -4,6 +4,7 @@ import { toast } from '@/core/message/toast'
 import { openRNPage, openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { pageTrackOf } from '@/core/page/PageTrack'
+import { forRun } from '@/core/storage/runMemory'
 import type { CommunityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
 
 export const ToastMessage: Record<number, string> = {
@@ -34,10 +35,16 @@ export function updateAvatar(avatar: CommunityIdentity['avatar']) {
 /** The list of nicknames. */
 export const gossipUniqName = () => openSchema('', screenRoute('GossipUniqName'), { from: 'detail' })
 
-/** After a first post, comment or like, the member is led to a nickname. What they did shows first: who leaves meanwhile stays away. */
+const guide = forRun(() => ({ timer: undefined as ReturnType<typeof setTimeout> | undefined }))
+
+/**
+ * After a first post, comment or like, the member is led to a nickname. What they did shows first: who leaves meanwhile
+ * stays away. Two likes in a row lead there once.
+ */
 export const openUniqNicknameGuidePage = (react_id = '', params: object = {}, delay = 500) => {
   const asking = pageTrackOf(react_id)
-  setTimeout(() => {
+  clearTimeout(guide().timer)
+  guide().timer = setTimeout(() => {
     if (pageTrackOf(react_id) === asking) openSchema(react_id, screenRoute('GossipUniqNameGuide', params))
   }, delay)
 }
