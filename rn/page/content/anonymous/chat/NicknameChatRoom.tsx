@@ -39,7 +39,8 @@ const NicknameChatRoom = observer(function NicknameChatRoom() {
 
   const open = () => {
     const { room_id, ...target } = getReqFieldsCompatibility(req, ['room_id', 'empid', 'mpid', 'fr', 'room_origin'])
-    return room_id ? store.getPageData(Number(room_id)) : store.enter(target)
+    // 0 is none.
+    return Number(room_id) ? store.getPageData(Number(room_id)) : store.enter(target)
   }
   const openFirst = useEffectEvent(open)
   useEffect(() => void openFirst(), [])
