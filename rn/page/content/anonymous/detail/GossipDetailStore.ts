@@ -353,7 +353,6 @@ export class GossipDetailStore extends GossipCommentingStore {
 
   /** Picks the post for its circle with `state` 1, no longer with 0. */
   async changeExcellentGossip(state: number) {
-    const { gossipData: post } = this
     const reply = await changeExcellent({ ...this.inCircle, state }).catch(() => undefined)
     if (!reply) return
     const { ret, msg } = reply.data ?? {}
@@ -361,6 +360,7 @@ export class GossipDetailStore extends GossipCommentingStore {
       if (msg) toast(msg)
       return
     }
+    const { gossipData: post } = this
     changeRecord(post, () => (post.is_excellent_gossip = state ? 2 : 0))
     toast('设置成功')
     this.tellOthers()

@@ -1,24 +1,22 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { AuthorControl } from '@/page/content/anonymous/detail/header/AuthorControl'
 import { GossipDetailActionBar } from '@/page/content/anonymous/detail/header/GossipDetailActionBar'
+import { GossipNotice } from '@/page/content/anonymous/detail/header/GossipNotice'
 import { LimitedVisibleContent } from '@/page/content/anonymous/detail/header/LimitedVisibleContent'
 import { placeOf } from '@/page/content/anonymous/detail/header/placeOf'
 import { useDetailActions } from '@/page/content/anonymous/detail/header/useDetailActions'
 import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
-import { getGossipConfig } from '@/page/content/gossip/api/getGossipConfig'
 import { GossipBody } from '@/page/content/gossip/card/GossipBody'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
 import { GossipTopicList } from '@/page/content/gossip/card/GossipTopicList'
 import { GossipVoteCard } from '@/page/content/gossip/card/GossipVoteCard'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
-import { NoticeBar } from '@/page/content/post/blocks/text/NoticeBar'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const { Header, Content, Place } = makeParts(tokens => ({
   Header: view({ paddingHorizontal: 16 }),
@@ -26,7 +24,6 @@ const { Header, Content, Place } = makeParts(tokens => ({
   Place: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
 }))
 
-const belowBar = { marginTop: 12 }
 const belowText = { marginTop: 12 }
 const topicItem = { marginTop: 3, marginBottom: 8 }
 const topicRow = { minHeight: 35, marginTop: 0 }
@@ -50,7 +47,7 @@ export const GossipDetailHeaderView = observer(function GossipDetailHeaderView({
 
   return (
     <Header>
-      <Notice post={post} />
+      <GossipNotice post={post} />
       <Content>
         <GossipHeaderCore
           gossip={post}
@@ -95,22 +92,3 @@ export const GossipDetailHeaderView = observer(function GossipDetailHeaderView({
     </Header>
   )
 })
-
-function Notice({ post }: { post: Gossip }) {
-  const [showCompanyJudgeRisk, setShowCompanyJudgeRisk] = useState(false)
-  useEffect(() => {
-    getGossipConfig().then(config => setShowCompanyJudgeRisk(Boolean(config.show_company_unjudge_risk)))
-  }, [])
-  const { suspicious_text, is_freeze, is_company_complaint, company_unjudge_risk } = post
-  if (suspicious_text)
-    return (
-      <NoticeBar
-        data={suspicious_text}
-        type={is_freeze || is_company_complaint ? 'warning' : 'info'}
-        style={belowBar}
-      />
-    )
-  return company_unjudge_risk && showCompanyJudgeRisk ? (
-    <NoticeBar data="该内容由「未经身份认证」的用户发布，请谨慎参考" style={belowBar} />
-  ) : null
-}

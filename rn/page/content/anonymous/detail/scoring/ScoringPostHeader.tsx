@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { GossipNotice } from '@/page/content/anonymous/detail/header/GossipNotice'
 import { GossipTextHeader } from '@/page/content/anonymous/detail/header/GossipTextHeader'
 import { ratersText, scoreText } from '@/page/content/anonymous/scoring/scoreTexts'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
@@ -28,6 +29,7 @@ export const ScoringPostHeader = observer(function ScoringPostHeader({ post, sco
   const gossip = watchRecord(post)
   return (
     <Header>
+      <GossipNotice post={gossip} />
       <GossipTextHeader gossip={gossip} />
       <FeedImageGrid images={withOwnCover(gossip.pics)} getActionBarData={() => getImageActionBarData(gossip)} />
       <Scores>
