@@ -39,13 +39,15 @@ const GlobalTopicDetailPage = observer(function GlobalTopicDetailPage() {
   const context = usePageContext()
   const { req } = context
   const [store] = useState(() => new GlobalTopicDetailStore())
-  const [sortType, setSortType] = useState(() => (topicQuery(req).sort_type === 'new' ? 'new' : 'hot'))
+  const [order, setOrder] = useState(() => (topicQuery(req).sort_type === 'new' ? 'new' : 'hot'))
   const [round, setRound] = useState(0)
   const [refreshing, setRefreshing] = useState(false)
   const list = useRef<FlatList<ReactElement>>(null)
   const shareImage = useRef<PunchShareHandle>(null)
   const ifAllowed = useIfAllowed()
   const { $header_data: header, webcid, isMoneyTopic } = store
+  // A refresh may have brought no summary any more.
+  const sortType = order === summaryTab && !header.ai_summary?.length ? 'hot' : order
 
   const load = () => store.setRequestExtra(headerRequest(req))
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
@@ -78,7 +80,7 @@ const GlobalTopicDetailPage = observer(function GlobalTopicDetailPage() {
   })
   const chooseOrder = useEffectEvent((order: string) => {
     if (order === summaryTab) showTop()
-    setSortType(order)
+    setOrder(order)
   })
   const showTop = useEffectEvent(() => list.current?.scrollToOffset({ offset: 0, animated: false }))
   const noteReading = useEffectEvent(({ changed: [row] }: { changed: ViewToken[] }) => {

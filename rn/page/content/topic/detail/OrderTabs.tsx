@@ -25,7 +25,13 @@ export function OrderTabs({ ai_summary, sortType, onChange }: Props) {
   const chosen = tabs.findIndex(({ id }) => id === sortType)
   return (
     <Bar>
-      <KitTabBar tabs={tabs} defaultTabIdx={Math.max(0, chosen)} onTabChange={({ tab }) => onChange(tab.id)} />
+      <KitTabBar
+        // The bar knows by itself which tab is open, and that one may be gone.
+        key={tabs.length}
+        tabs={tabs}
+        defaultTabIdx={Math.max(0, chosen)}
+        onTabChange={({ tab }) => onChange(tab.id)}
+      />
     </Bar>
   )
 }
