@@ -144,6 +144,8 @@ export class ScoringObjectListStore {
 
   /** The newest stands first. */
   readonly insertObject = (object: Gossip) => {
+    // After a reload without rows those that were there stay.
+    if (this.list.some(({ id }) => isSameId(id, object.id))) return
     const list = [...this.handleFeedsData([object]), ...this.list]
     this.set({ list, ...(this.loaderStatus === 'empty' && { loaderStatus: 'success' }) })
   }

@@ -4,6 +4,7 @@ import { mostPages } from '@/core/list/getFilledPage'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
 import { getScoringSubjectListApi } from '@/page/content/anonymous/scoring/scoringApi'
 import type { AddedObject } from '@/page/content/anonymous/scoring/scoringNews'
@@ -185,8 +186,11 @@ export class ScoringSubjectListStore {
   readonly updateScoringObject = (score: ObjectScore) => this.set({ list: withScore(this.list, score) })
 
   /** The member has written a theme: it stands first. */
-  readonly insertScoringSubject = (subject: Gossip) =>
+  readonly insertScoringSubject = (subject: Gossip) => {
+    // After a reload without rows those that were there stay.
+    if (this.list.some(({ id }) => isSameId(id, subject.id))) return
     this.set({ list: [...this.handleFeedsData([subject]), ...this.list] })
+  }
 
   readonly insertPublishedGossip = (event: PublishedFromPage, react_id: string) => {
     const post = publishedFromPage(event, react_id)?.gossip as Gossip | undefined

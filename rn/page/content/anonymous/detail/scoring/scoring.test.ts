@@ -67,6 +67,7 @@ test('a later page that was asked for before a reload brings nothing twice, thou
   const more = store.loadMore()
   await answered(store.initPage('302'), 2, { result: 'error', error_msg: '人太多了' })
   await answered(more, 1, page)
+  store.insertScoringSubject(card)
   expect(store.list).toMatchObject([card])
 })
 
