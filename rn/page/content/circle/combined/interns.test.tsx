@@ -1,9 +1,11 @@
 import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
-import { fireEvent, waitFor, within } from '@testing-library/react'
+import { act, fireEvent, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
+import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
+import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
@@ -33,6 +35,38 @@ test('who is new among the interns says something first; then the circle opens, 
   expect(page.queryByText('产品负责人简历.pdf')).toBeNull()
   fireEvent.click(page.getAllByText('查看简历')[0] as HTMLElement)
   await expect.poll(() => frontOf(page)).toContain('docreader')
+})
+
+test('after each post the member is offered once to show it, also when the host tells of it twice', async () => {
+  let asked = 0
+  const page = await openInterns({
+    answer(path, reply) {
+      if (!path.includes('exposure_after_publish')) return reply
+      asked += 1
+      return { result: 'ok', should_popup: 1 }
+    },
+  })
+  await page.findAllByText('我也要曝光')
+  const tell = (id: number) =>
+    act(async () =>
+      publishSucceeded.send({
+        target: 'company_add_gossip2',
+        publish_return_data: { gossip: { id, egid: `e${id}`, text: `第${id}条` } },
+        extra_infomation: { react_id: page.react_id },
+      }),
+    )
+  const offer = '把你的帖子推给大厂员工'
+  await tell(1)
+  await page.findByText(offer)
+  fireEvent.click(page.getAllByLabelText('关闭').at(-1) as HTMLElement)
+  await waitFor(() => expect(page.queryByText(offer)).toBeNull())
+  await act(async () => gossipDeleted.send({ id: 1 }))
+  await tell(1)
+  await tell(2)
+  await page.findByText(offer)
+  expect(asked).toBe(2)
+  page.getByText('第2条')
+  expect(page.queryByText('第1条')).toBeNull()
 })
 
 test('another order that cannot be loaded can be tried again, over the posts that still stand there', async () => {

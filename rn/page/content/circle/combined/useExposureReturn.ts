@@ -6,6 +6,7 @@ import type { CombinationMainListStore } from '@/page/content/circle/combined/Co
 import { companiesChosen, educationChanged } from '@/page/content/circle/combined/exposureVisit'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { hasBigCompanyExposureTag } from '@/page/content/gossip/intern/bigCompanyEntry'
+import { newPosts } from '@/page/content/publish/queue/newPosts'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
@@ -18,6 +19,7 @@ export function useExposureReturn(store: CombinationMainListStore, rootStore: Co
   useEffect(() => {
     const reload = (...guide: [{ gossip: Gossip }?]) =>
       store.refreshList({ ...rootStore.listParams, page: 0 }, ...guide).catch(() => undefined)
+    const isNew = newPosts()
     const lifeCycle = addLifeCycleListener({
       react_id,
       async onHostResume() {
@@ -31,7 +33,7 @@ export function useExposureReturn(store: CombinationMainListStore, rootStore: Co
       lifeCycle.remove,
       publishSucceeded.hear(async event => {
         const { gossip } = store.publishedHere(event, react_id) ?? {}
-        if (!gossip || rootStore.activeStore !== store) return
+        if (!gossip || rootStore.activeStore !== store || !isNew(gossip)) return
         // With the first post the circle opens.
         if (store.comboCircleInfo?.need_guide || store.comboCircleInfo?.need_produce) await reload({ gossip })
         store.checkBigCompanyExposureModal(true, uid, 'publish', gossip.id)

@@ -7,6 +7,7 @@ import { isCard } from '@/page/content/anonymous/list/isTargetOf'
 import { type CircleFeedsParams, getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
 import { isGossip } from '@/page/content/circle/circleEntryKinds'
 import { drawsInCircle } from '@/page/content/circle/item/drawsInCircle'
+import { newPosts } from '@/page/content/publish/queue/newPosts'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
 import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
@@ -20,6 +21,7 @@ export class CompanyCircleListStore extends GossipListStore {
   visibility = ''
   exColleagueTalkTabStatus = 0
   private readonly requests = new ListRequests()
+  private readonly isNew = newPosts()
 
   constructor() {
     super()
@@ -154,7 +156,8 @@ export class CompanyCircleListStore extends GossipListStore {
     callback?: (published: { gossip: FeedItem; extraInfomation: Record<string, unknown> }) => void,
   ) => {
     const published = this.publishedHere(event, react_id)
-    if (!published) return
+    // One that was deleted since does not come back when the host tells of it once more.
+    if (!published || !this.isNew(published.gossip)) return
     this.insertGossip(published.gossip)
     callback?.(published)
   }

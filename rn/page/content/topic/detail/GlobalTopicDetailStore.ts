@@ -10,6 +10,7 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { isSameId } from '@/core/util/isSameId'
+import { newPosts } from '@/page/content/publish/queue/newPosts'
 import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { getTopicWebcid } from '@/page/content/record/topic/getTopicWebcid'
 import {
@@ -22,7 +23,6 @@ import { topicFollowed } from '@/page/content/topic/api/topicEvents'
 import { addTopicFeedChangeListener, type TopicFeedsReply } from '@/page/content/topic/api/topicFeedApi'
 import { type AiProduct, aiProduct } from '@/page/content/topic/detail/AiProduct'
 import { PublishTipType } from '@/page/content/topic/detail/PublishTipType'
-import { newPosts } from '@/page/content/topic/detail/topicPosts'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
 
 /** With fewer posts nobody is invited. */

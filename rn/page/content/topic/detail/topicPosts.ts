@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
 import { isSameId } from '@/core/util/isSameId'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { feedKey } from '@/page/content/record/feed/feedIds'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 type Post = FeedItem & Pick<Gossip, 'title' | 'text' | 'global_topics'>
@@ -10,15 +9,6 @@ type Post = FeedItem & Pick<Gossip, 'title' | 'text' | 'global_topics'>
 export function isWrittenInto({ style1, global_topics = [] }: Post, id: unknown) {
   const topics = [...global_topics, ...(style1?.global_topics ?? []), ...(style1?.topics ?? [])]
   return topics.some(topic => isSameId(topic.id, id))
-}
-
-/** Tells whether a post was not heard of before: news of it may come twice, and is counted once. */
-export function newPosts() {
-  const known = new Set<string>()
-  return (post: FeedItem) => {
-    const key = String(post.hash || feedKey(post))
-    return !known.has(key) && Boolean(known.add(key))
-  }
 }
 
 /** All that the member has written. */

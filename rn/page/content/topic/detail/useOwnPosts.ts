@@ -1,9 +1,10 @@
 import { useEffect } from 'react'
 import { toast } from '@/core/message/toast'
+import { newPosts } from '@/page/content/publish/queue/newPosts'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import type { GlobalTopicDetailStore } from '@/page/content/topic/detail/GlobalTopicDetailStore'
 import { hearTopicPublish } from '@/page/content/topic/detail/hearTopicPublish'
-import { dayOf, isWrittenInto, newPosts, textOf } from '@/page/content/topic/detail/topicPosts'
+import { dayOf, isWrittenInto, textOf } from '@/page/content/topic/detail/topicPosts'
 
 /** Counts what the member writes into the topic, from whichever page. In some topics a long post punches the day's card. */
 export const useOwnPosts = (store: GlobalTopicDetailStore) =>

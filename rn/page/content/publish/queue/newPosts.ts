@@ -1,0 +1,11 @@
+import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedKey } from '@/page/content/record/feed/feedIds'
+
+/** Tells whether a post was not heard of before: news of it may come twice, and is counted once. */
+export function newPosts() {
+  const known = new Set<string>()
+  return (post: FeedItem) => {
+    const key = String(post.hash || feedKey(post))
+    return !known.has(key) && Boolean(known.add(key))
+  }
+}
