@@ -3,6 +3,8 @@ import { expect, test } from 'vitest'
 import { saveJson } from '@/core/storage/hostStorage'
 import { themes } from '@/core/theme/Theme'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
+import { hearGossipNews } from '@/page/content/anonymous/detail/hearGossipNews'
+import { gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 const params = { gid: '7', egid: 'e7' }
@@ -173,4 +175,15 @@ test.each([
   const { host, store } = open({ id: 7 }, replyOf('change_company_visible', reply))
   await store.changeCompanyGossipVisible(1)
   await expect.poll(() => host.overlays.toast?.text).toBe(words)
+})
+
+test('a page takes what the whole post is now, but a vote told late undoes no like', async () => {
+  const { store } = open({ id: 7, likes: 3 })
+  const stop = hearGossipNews(store)
+  gossipUpdated.send({ id: 7, likes: 9 })
+  await expect.poll(() => store.gossipData.likes).toBe(9)
+  gossipUpdated.send({ id: 7, likes: 3, vote })
+  await expect.poll(() => store.gossipData.vote).toEqual(vote)
+  expect(store.gossipData.likes).toBe(9)
+  stop()
 })

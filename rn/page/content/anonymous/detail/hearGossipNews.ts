@@ -23,7 +23,11 @@ export function hearGossipNews(store: GossipDetailStore) {
     imagePreviewChanged.hear(change =>
       tellPreviewChange(change, { onPost() {}, onGossip: counts => store.updateHeaderGossipAction(counts) }),
     ),
-    gossipUpdated.hear(({ id, vote }) => id !== undefined && store.updateHeaderGossipAction({ id, vote })),
+    gossipUpdated.hear(({ id, ...post }) => {
+      const { vote } = post
+      // A vote may be told late: the counts that come along are older than a like.
+      if (id !== undefined) store.updateHeaderGossipAction(vote ? { id, vote } : { ...post, id })
+    }),
     gossipFollowed.hear(({ id, status }) => isPost(id) && showFollowed(store.gossipData, status)),
     gossipCollected.hear(({ id, is_collected }) => isPost(id) && store.setIsCollected(Boolean(is_collected))),
     gossipDeleted.hear(({ id }) => isPost(id) && store.markDeleted()),
