@@ -155,8 +155,19 @@ export interface AiProduct extends Shaped<typeof aiProduct> {}
 export const getAiCategoryRank = (params: { rank_dimension: string }) =>
   kel_get(hotPaths.aiProducts, params).then(readList(aiProduct))
 
+const numbered = record({ id: idIfAny, gid: idIfAny })
+
+/** Some posts have their number only in the block that shows them. */
+const dailyPost: Shape<FeedItem> = value => {
+  const post = feedItem(value)
+  if (!post || post.id) return post
+  const [style1, style35] = [numbered(post.style1), numbered(post.style35)]
+  const known = style1?.id ?? style1?.gid ?? style35?.id ?? style35?.gid
+  return known === undefined ? post : { ...post, id: known }
+}
+
 /** Posts about AI: those of today come with the first page only. */
 export const getAiDailyPosts = (params: { page: number }) =>
   kel_get(hotPaths.aiPosts, params).then(
-    readAs(record({ daily: listOf(feedItem), history: listOf(feedItem), remain: number })),
+    readAs(record({ daily: listOf(dailyPost), history: listOf(dailyPost), remain: number })),
   )

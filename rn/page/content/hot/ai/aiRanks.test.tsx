@@ -65,6 +65,22 @@ test('a failed page of earlier posts waits for a tap; then all of them are here,
   expect(historyItems.length).toBeGreaterThan(before.historyItems.length + 10)
 })
 
+test('news reach a post by its number, wherever that stands', async () => {
+  const daily = [
+    { id: 1, style1: { id: 9 }, common: { action_bar: {} } },
+    { style1: { gid: 2 }, common: { action_bar: {} } },
+    { style35: { gid: 3, id: 0 } },
+    { style35: { id: 4 } },
+  ]
+  startHost({ answer: (path, reply) => (path.includes('ai_posts') ? { result: 'ok', daily } : reply) })
+  const store = new AiProductRankStore()
+  await store.init('daily_hot')
+  const likes = () => store.list.map(({ common, style35 }) => style35?.likes ?? common?.action_bar?.like_cnt)
+  for (const fid of [1, '2']) store.updateFeedAction({ fid, praise_count: 5 })
+  for (const id of [3, '4']) store.updateGossipFeedAction({ id, likes: 6 })
+  expect(likes()).toEqual([5, 5, 6, 6])
+})
+
 test('a post of today is liked here as on its own page, and leaves the list when it is deleted', async () => {
   const page = await openPage(aiTab)
   await page.findByText('往期热议')
