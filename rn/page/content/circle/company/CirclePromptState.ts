@@ -99,7 +99,9 @@ export class CirclePromptState extends CirclePageState {
     this.put({ hasTriggeredPushGuide: true })
     const isAsked = this.needShowFreeVerifyModal || this.needShowFreeAuthTipModal || this.tipDialogue
     if (!this.isOwnCompanyShown || isAsked || !this.react_id) return
-    if (await isPushGuideDue(this.react_id, this.selectedWebcid).catch(() => false)) this.setShowPushGuideModal(true)
+    const isDue = await isPushGuideDue(this.react_id, this.selectedWebcid).catch(() => false)
+    // The member may have gone to another circle since.
+    if (isDue && this.isOwnCompanyShown) this.setShowPushGuideModal(true)
   }
 
   /** Some hosts count only a while after the page is in front: they are asked again. A newer read ends an older one. */

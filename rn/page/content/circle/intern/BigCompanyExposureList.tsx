@@ -12,6 +12,7 @@ import { ExposureListView } from '@/page/content/circle/intern/ExposureListView'
 import { InternExposureListStore } from '@/page/content/circle/intern/InternExposureListStore'
 import { publishComboCompanyGossip } from '@/page/content/circle/publish/companyCirclePublish'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { newPosts } from '@/page/content/publish/queue/newPosts'
 import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import { internCircle } from '@/page/content/record/circle/CircleEntrance'
 
@@ -51,12 +52,13 @@ export default function BigCompanyExposureList({ onBottomButtonPress }: Props) {
 
   useEffect(() => {
     store.initData()
+    const isNew = newPosts()
     let reload: ReturnType<typeof setTimeout>
     return hearAll(
       store.listen(),
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
-      publishSucceeded.hear(({ extra_infomation }) => {
-        if (readRecord(extra_infomation).link_card_src !== ofRecruiters) return
+      publishSucceeded.hear(({ extra_infomation, publish_return_data: { gossip } = {} }) => {
+        if (readRecord(extra_infomation).link_card_src !== ofRecruiters || (gossip && !isNew(gossip))) return
         clearTimeout(reload)
         reload = setTimeout(store.refreshData, 1000)
       }),

@@ -26,6 +26,7 @@ test('on a Wi-Fi it plays at once, and nobody is asked', async () => {
 test('on mobile data the member is asked once, before the first play', async () => {
   const host = startHost({ network: 'cellular' })
   const store = open()
+  store.pressPlay()
   await expect.poll(() => host.overlays.shown).toHaveLength(1)
   expect(store).toMatchObject({ paused: true, showVideoControl: true, duration: 60 })
   const [dialog] = host.overlays.shown

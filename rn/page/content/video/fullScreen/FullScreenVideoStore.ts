@@ -36,6 +36,8 @@ export class FullScreenVideoStore {
   private isInFront = true
   private pausedByHost = false
   private isClosed = false
+  /** Whoever taps once more is not asked twice. */
+  private isAsking = false
   /** Here or in its card. */
   private hasPlayed: boolean
 
@@ -162,19 +164,29 @@ export class FullScreenVideoStore {
 
   /** Without a Wi-Fi videos cost data: the member is asked before the first one, once for all of them. */
   private async playIfAllowed() {
+    if (this.isAsking) return
+    this.isAsking = true
     const isFree = await isOnWifi()
-    if (this.isClosed || !this.paused) return
-    if (isFree) this.play()
-    else this.askToPlay()
+    const isWaiting = !this.isClosed && this.paused
+    if (isWaiting && !isFree) return this.askToPlay()
+    this.isAsking = false
+    if (isWaiting) this.play()
   }
 
   private askToPlay() {
     runInAction(() => this.showControls())
     showDialog('播放视频', '使用移动网络时，播放视频会消耗流量。', [
-      { text: '取消', style: 'cancel' },
+      {
+        text: '取消',
+        style: 'cancel',
+        onPress: () => {
+          this.isAsking = false
+        },
+      },
       {
         text: '继续播放',
         onPress: () => {
+          this.isAsking = false
           changeAllowPlay(true)
           if (this.paused) this.play()
         },
