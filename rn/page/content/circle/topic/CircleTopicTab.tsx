@@ -1,5 +1,6 @@
+import { uniqBy } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useMemo } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
@@ -45,9 +46,11 @@ export const CircleTopicTab = observer(function CircleTopicTab() {
     [webcid],
   )
   const { list, panel, auditStatus, loaderStatus, loadMoreStatus, loaderErrorMsg } = store
+  // A new topic moves the last one of a page to the next.
+  const topics = useMemo(() => uniqBy(list, keyOf), [list])
   return (
     <KTFlatList
-      data={list}
+      data={topics}
       keyExtractor={keyOf}
       renderItem={drawTopic}
       scrollEnabled={false}
