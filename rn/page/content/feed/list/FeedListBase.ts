@@ -15,10 +15,9 @@ import {
   cardDeleted,
   gossipActionChanged,
   gossipDeleted,
-  gossipFollowed,
-  gossipShownInProfile,
   gossipUpdated,
 } from '@/page/content/post/actions/gossipBroadcasts'
+import { onGossipMenu } from '@/page/content/post/actions/onGossipMenu'
 import { feedRemoved, feedsInserted } from '@/page/content/post/actions/scriptEvents'
 import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
 import type { FeedChange } from '@/page/content/record/feed/FeedChange'
@@ -69,8 +68,7 @@ export class FeedListBase {
     on(themeFollowed, change => changeTheme(this.list, change)),
     on(gossipActionChanged, change => this.updateGossipFeedAction(change)),
     on(gossipUpdated, post => this.updateGossipFeedVote(post)),
-    on(gossipFollowed, ({ id, status }) => changeGossipMenu(this.list, id, 'follow', status)),
-    on(gossipShownInProfile, ({ gid, show }) => changeGossipMenu(this.list, gid, 'showInProfile', show)),
+    ...onGossipMenu((...change) => changeGossipMenu(this.list, ...change)),
     on(gossipDeleted, post => this.deleteGossip(post)),
     on(cardDeleted, post => this.deleteGossip(post)),
   )

@@ -1,4 +1,5 @@
 import { askWithNews } from '@/core/events/askWithNews'
+import { broadcastHandlers } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import {
@@ -9,14 +10,9 @@ import {
   feedDeleted,
   feedUnwilled,
 } from '@/page/content/post/actions/feedBroadcasts'
-import {
-  gossipActionChanged,
-  gossipDeleted,
-  gossipFollowed,
-  gossipShownInProfile,
-  gossipUpdated,
-} from '@/page/content/post/actions/gossipBroadcasts'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
 import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
+import { onGossipMenu } from '@/page/content/post/actions/onGossipMenu'
 import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
 import { applyFeedChange } from '@/page/content/record/feed/FeedChange'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
@@ -65,10 +61,9 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
       feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
       gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),
-      gossipFollowed.hear(({ id, status }) => news(reply => changeGossipMenu(feedsIn(reply), id, 'follow', status))),
-      gossipShownInProfile.hear(({ gid, show }) =>
-        news(reply => changeGossipMenu(feedsIn(reply), gid, 'showInProfile', show)),
-      ),
+      broadcastHandlers(
+        ...onGossipMenu((...change) => news(reply => changeGossipMenu(feedsIn(reply), ...change))),
+      ).listen(),
       gossipUpdated.hear(post => news(reply => changeGossipVote(feedsIn(reply), post))),
       gossipDeleted.hear(({ id }) => keep(feeds => withoutGossip(feeds, id))),
     )

@@ -40,9 +40,9 @@ const gossipsIn = (item: FeedItem) =>
   [item.style35, item.style44, (isGossip(item) || !getBlockKey(item)) && item].filter(post => post) as Gossip[]
 
 /** The member has done what the menu of a post offers, or taken it back. */
-export function changeGossipMenu(items: Items, id: Id, name: MenuSwitch, isDone: unknown) {
+export function changeGossipMenu(items: Items, id: Id, name: MenuSwitch, isDone: boolean) {
   for (const item of items) {
-    if (showsGossip(item, id)) for (const post of gossipsIn(item)) switchMenuEntry(post, name, Boolean(isDone))
+    if (showsGossip(item, id)) for (const post of gossipsIn(item)) switchMenuEntry(post, name, isDone)
   }
 }
 

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -6,6 +7,8 @@ import { createRef, type Ref, useImperativeHandle, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
+import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
+import { useCardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 import type { CardHandle } from '@/page/content/post/FeedCard'
@@ -82,6 +85,27 @@ test.each(forms)('a post %s that is not wanted leaves the feed', async (_, itemO
   fireEvent.click(await feed.findByText('内容质量差'))
   fireEvent.click(await feed.findByText('标题党'))
   await expect.poll(() => feed.queryByText(post.text as string)).toBeNull()
+})
+
+function StoreCard({ gossip }: { gossip: Gossip }) {
+  const [store] = useState(() => createStyleStore({ id: 'gossip_51310', style44: gossip }) as AnonymousPostCardStore)
+  useCardNews(store)
+  return <FeedCardHost dataStore={store} idx={0} />
+}
+
+test.each([
+  ...forms.map(([form, itemOf]) => [form, (gossip: Gossip) => openFeed([itemOf(gossip)])] as const),
+  ['among card stores', (gossip: Gossip) => openPage(<StoreCard gossip={gossip} />)] as const,
+])('who follows a post %s is offered the opposite', async (_, open) => {
+  const follow = { text: '内容互动', sub_items: [{ text: '关注该内容', type: 109 }] }
+  const page = await open({ ...post, unwill_v2: { items: [follow] } })
+  for (const entry of ['关注该内容', '取消关注该内容', '关注该内容']) {
+    passTime(1000)
+    fireEvent.click(await page.findByLabelText('不感兴趣'))
+    fireEvent.click(await page.findByText('内容互动'))
+    fireEvent.click(await page.findByText(entry))
+    await expect.poll(() => page.queryByText(entry)).toBeNull()
+  }
 })
 
 test('among card stores, a post that is not wanted leaves with the thanks of the group', async () => {

@@ -1,9 +1,10 @@
 import { runInAction } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import type { OnGossipMenu } from '@/page/content/post/actions/onGossipMenu'
 import { FeedUnwill } from '@/page/content/post/FeedUnwill'
 import type { FeedChange } from '@/page/content/record/feed/FeedChange'
-import { changeGossip, changeGossipVote } from '@/page/content/record/feed/feedChanges'
+import { changeGossip, changeGossipMenu, changeGossipVote } from '@/page/content/record/feed/feedChanges'
 import { showsGossip } from '@/page/content/record/feed/feedIds'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
@@ -44,6 +45,8 @@ export class AnonymousPostCardStore extends FeedCardStore<Gossip> {
       })
     })
   }
+
+  readonly onGossipMenu: OnGossipMenu = (...change) => changeGossipMenu([this.data], ...change)
 
   /** Its count follows the server's alone. */
   protected override onShared() {}

@@ -9,6 +9,7 @@ import {
   feedCommentChanged,
 } from '@/page/content/post/actions/feedBroadcasts'
 import { gossipActionChanged, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
+import { type OnGossipMenu, onGossipMenu } from '@/page/content/post/actions/onGossipMenu'
 import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
 
 type Hears<Event> = Event extends Broadcast<infer Data> ? (data: Data) => void : never
@@ -21,6 +22,7 @@ export interface CardListener {
   onNetWrokFeedActionChanged?: Hears<typeof contentVoted>
   onThemeFollowed?: Hears<typeof themeFollowed>
   onGossipActionChanged?: Hears<typeof gossipActionChanged>
+  onGossipMenu?: OnGossipMenu
   onAskingChanged?: Hears<typeof askingActionChanged>
   onAnswerChanged?: Hears<typeof answerActionChanged>
 }
@@ -42,6 +44,7 @@ export function cardNews(cards: () => readonly CardListener[]) {
     on(contentVoted, change => tell(card => card.onNetWrokFeedActionChanged?.(change))),
     on(themeFollowed, change => tell(card => card.onThemeFollowed?.(change))),
     on(gossipActionChanged, change => tell(card => card.onGossipActionChanged?.(change))),
+    ...onGossipMenu((...change) => tell(card => card.onGossipMenu?.(...change))),
     on(askingActionChanged, change => tell(card => card.onAskingChanged?.(change))),
     on(answerActionChanged, change => tell(card => card.onAnswerChanged?.(change))),
     on(gossipUpdated, ({ id, ...post }) => {
