@@ -31,15 +31,15 @@ const sideRoom = 10
 const titleRoom = 80
 const oneButton = sideRoom + 40
 
-const { Frame, Top, Row, Layer, Room, Center, Sides, Divider } = makeParts((tokens, isDark) => ({
+const { Frame, Top, Row, Layer, Balance, Center, Sides, Divider } = makeParts((tokens, isDark) => ({
   Frame: view({}),
   Top: view({ height: STATUS_BAR_HEIGHT }),
   Row: view({ height: ROW_HEIGHT }),
-  Layer: view({ position: 'absolute', inset: 0, flexDirection: 'row' }),
-  // The title gives nothing before the room beside it has.
-  Room: view({ flexGrow: 1, flexShrink: 1e6 }, { still: { flexGrow: 0 } }),
+  Layer: view({ position: 'absolute', inset: 0, flexDirection: 'row', justifyContent: 'center' }),
+  /** Keeps the title in the middle, and gives way to a long one. */
+  Balance: view({ flexShrink: 1 }),
   Center: view(
-    { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
     { wide: { flex: 1 } },
   ),
   Sides: view({
@@ -66,16 +66,16 @@ export function BarFrame({ ground, left, center, isCenterWide, middle, right, ..
   const [leftWidth, setLeftWidth] = useState(oneButton)
   const [rightRoom, setRightRoom] = useState(titleRoom)
   const leftRoom = Math.max(2 * titleRoom - rightRoom, leftWidth)
-  const room = (minWidth: number) => ({ minWidth, flexBasis: isCenterWide ? minWidth : Math.max(leftRoom, rightRoom) })
+  const lean = isCenterWide ? 0 : rightRoom - leftRoom
   return (
     <Frame style={style}>
       {ground}
       {noTopMargin ? null : <Top style={{ backgroundColor: topColor }} />}
       <Row>
-        <Layer>
-          <Room still={isCenterWide} style={room(leftRoom)} />
+        <Layer style={{ paddingLeft: leftRoom, paddingRight: rightRoom }}>
+          <Balance style={{ width: Math.max(0, lean) }} />
           <Center wide={isCenterWide}>{center}</Center>
-          <Room still={isCenterWide} style={room(rightRoom)} />
+          <Balance style={{ width: Math.max(0, -lean) }} />
         </Layer>
         <Sides>
           <View onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width + sideRoom)}>{left}</View>

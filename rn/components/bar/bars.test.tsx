@@ -79,9 +79,11 @@ test('a title bar shows the options that it is told to, its tabs, and a menu', a
 
 test('the title keeps off the buttons beside it, however many there are, and takes what they leave', () => {
   render(<TitleBar title="互联网产品经理线下交流活动" rightComponent={<button type="button">三个图标</button>} />)
-  const middle = screen.getByRole('heading').parentElement
-  const rooms = () =>
-    [middle?.previousElementSibling, middle?.nextElementSibling].map(room => getComputedStyle(room as Element).minWidth)
+  const layer = screen.getByRole('heading').parentElement?.parentElement
+  const rooms = () => {
+    const { paddingLeft, paddingRight } = getComputedStyle(layer as Element)
+    return [paddingLeft, paddingRight]
+  }
   const side = screen.getByText('三个图标').parentElement?.parentElement
   layOut(side, { width: 120 })
   expect(rooms()).toEqual(['50px', '130px'])
