@@ -2,6 +2,7 @@ import { isEmptyObject, isEqual, uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { toJson } from '@/core/host/Json'
+import { ListRequests } from '@/core/list/ListRequests'
 import type { UserV3 } from '@/core/member/UserV3'
 import { describeError } from '@/core/tracking/ping'
 import type { HuntingPreference } from '@/page/job/HuntingPreference'
@@ -26,6 +27,7 @@ export class JobHeaderStore {
   galleryEntranceSize = usualSize
   mc_entrance_config: McEntranceConfig = {}
   uinfo: UserV3 = {}
+  private readonly requests = new ListRequests()
 
   constructor(private readonly ping: JobPing) {
     makeObservable(this, {
@@ -124,7 +126,9 @@ export class JobHeaderStore {
 
   /** Asks for both ways anew. Answers the one to opportunities, if there is one. */
   readonly refreshApplicantTabData = async () => {
-    const [{ galleryEntranceDataPlus: gallery }, { mc_entrance_config }] = await getEntrances()
+    const answers = await this.requests.first(getEntrances)
+    if (!answers) return undefined
+    const [{ galleryEntranceDataPlus: gallery }, { mc_entrance_config }] = answers
     if (gallery) {
       this.setGalleryEntranceData(gallery)
       galleryEntrancesChanged.send(gallery)

@@ -3,6 +3,7 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
+import { besideRecord } from '@/core/list/besideRecord'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -120,7 +121,7 @@ export class JobTab {
         this.take({ banner })
         keepPart('BANNER', banner)
       }),
-      getEntryCardData().then(({ banner }) => this.take({ recruiterBannerData: banner ?? {} })),
+      getEntryCardData().then(({ banner }) => banner && this.take({ recruiterBannerData: banner })),
       this.loadCompleteBanner(),
       getMyInfoPromise('SeekerJobIndex').then(own => own && this.header.setUinfo(own)),
       this.getFilterOptions().catch(() => {}),
@@ -188,21 +189,21 @@ export class JobTab {
   private readonly refreshBeside = () =>
     this.application.huntingData ? this.header.refreshApplicantTabData() : this.loadBeside()
 
-  private readonly loadCompleteBanner = async () => {
-    const { lack } = await getCompleteBanner(currentPage.auth_info.u)
-    if (lack === undefined) return
-    await readBooleanByUser(refusalOf(lack), false, isRefused =>
-      this.take({ completeBannerType: isRefused ? 0 : lack }),
-    )
-  }
+  private readonly loadCompleteBanner = besideRecord(
+    () => getCompleteBanner(currentPage.auth_info.u),
+    answer => {
+      const lack = answer?.lack
+      if (lack === undefined) return
+      readBooleanByUser(refusalOf(lack), false, isRefused => this.take({ completeBannerType: isRefused ? 0 : lack }))
+    },
+  )
 
-  private readonly loadPreference = async () => {
-    const application = await getJobApplicationData()
+  private readonly loadPreference = besideRecord(getJobApplicationData, (application = {}) => {
     const { huntingData, huntingConfigInfo } = application
     if (!huntingData) return
     this.take({ application })
     this.header.setHuntingData({ ...huntingData, huntingConfigInfo })
-  }
+  })
 
   private take(fields: Partial<JobTab>) {
     runInAction(() => Object.assign(this, fields))

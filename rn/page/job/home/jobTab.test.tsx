@@ -1,4 +1,5 @@
 import { countRenders } from '@test/countRenders'
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
@@ -216,6 +217,33 @@ test('however many jobs there are, few are drawn, and one that gets a resume is 
     await tab.findByText('已表达')
   })
   expect(drawn.BigJobCard).toBe(1)
+})
+
+test('what the server answered to an earlier visit does not undo what it says now', async () => {
+  const late: (() => void)[] = []
+  let visit = 0
+  const tab = await openPage('SeekerJobIndex', {
+    answer(path, reply) {
+      if (visit === 0 || !/job_tab\/data|mc_entrance/.test(path)) return reply
+      const told = JSON.stringify(reply)
+        .replace('可以聊聊机会', `状态${visit}`)
+        .replace(/"describe":"[^"]*"/, `"describe":"机会${visit}"`)
+      return visit === 1 ? new Promise(answer => late.push(() => answer(JSON.parse(told)))) : JSON.parse(told)
+    },
+  })
+  await tab.findByText('待上传')
+  for (visit of [1, 2]) {
+    const to_page = { kt_page_name: 'job_index' }
+    tab.host.raise('action.to.webview', { action: 'global_info_changed', data: { to_page } })
+    tab.host.raise('action.to.webview', { action: 'job_hunt_state_update' })
+    if (visit === 1) await expect.poll(() => late).toHaveLength(2)
+  }
+  await tab.findByText('状态2')
+  await tab.findByText('机会2')
+  for (const answer of late) answer()
+  await hostAnswers()
+  tab.getByText('状态2')
+  tab.getByText('机会2')
 })
 
 test('the records tell from where the tab was opened', async () => {

@@ -84,9 +84,9 @@ export const getFilterOptions = () => getJobFilter({ rnVersion: rnVersion() }).t
 
 export const getEntryCardData = () =>
   orEmpty(
-    fetchDataByUrl('sdk/jobs/career/banner', { jobs_rn_version: rnVersion(), uiV6: true }).then(
-      readAs(record({ banner: plain })),
-    ),
+    fetchDataByUrl('sdk/jobs/career/banner', { jobs_rn_version: rnVersion(), uiV6: true })
+      .then(readAs(record({ banner: plain })))
+      .then(({ banner = {} }) => ({ banner })),
   )
 
 /** What the member's profile lacks most: 1 a job, 2 studies, 3 the basic information. */

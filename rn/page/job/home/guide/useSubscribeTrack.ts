@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { BroadcastChannel, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
+import { ListRequests } from '@/core/list/ListRequests'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { hasSubscribedJobs, isDue, readSubscriptionState } from '@/page/job/home/guide/guideRequests'
@@ -19,11 +20,15 @@ const tipTime = 3000
 export function useSubscribeTrack({ list }: JobTab) {
   const [subscription, setSubscription] = useState<Subscription>()
   const [isTipClosed, setTipClosed] = useState(false)
+  const [requests] = useState(() => new ListRequests())
 
   const getSubscribeTrackInfo = useEffectEvent(async () => {
     try {
-      const answers = [readSubscriptionState(), hasSubscribedJobs(), isDue('sdk/jobs/get_show_subscribe_Tip')] as const
-      const [state, hasJobs, showSubscribeTip] = await Promise.all(answers)
+      const answers = await requests.first(() =>
+        Promise.all([readSubscriptionState(), hasSubscribedJobs(), isDue('sdk/jobs/get_show_subscribe_Tip')]),
+      )
+      if (!answers) return
+      const [state, hasJobs, showSubscribeTip] = answers
       setSubscription({ state, showSubscribeTip })
       tellMenu(hasJobs || Boolean(state.sub_state || state.first_state))
     } catch {
