@@ -26,6 +26,7 @@ import {
 } from '@/page/job/subscription/subscriptionCondition'
 import {
   getSubscription,
+  getSubscriptionState,
   type SubscriptionCondition,
   saveSubscription,
 } from '@/page/job/subscription/subscriptionRequests'
@@ -56,8 +57,8 @@ export default function SubscriptionConditionPage() {
   const { noCity, noPosition } = getReqFieldsCompatibility(usePageContext().req, ['noCity', 'noPosition'])
   const stored = useRecord({
     async fetcher(): Promise<Stored> {
-      const condition = await getSubscription()
-      if (condition) return { condition, isNew: false }
+      const [condition, { sub_state }] = await Promise.all([getSubscription(), getSubscriptionState()])
+      if (condition && sub_state) return { condition, isNew: false }
       const without = { cities: Boolean(flag(noCity)), positions: Boolean(flag(noPosition)) }
       return { condition: defaultCondition(await getHuntingPreference(), without), isNew: true }
     },

@@ -69,6 +69,14 @@ test('a first subscription begins with the preference; changed and saved, it bri
   again.getByRole('radio', { name: '15k~30k', checked: true })
 })
 
+test('who is no subscriber any more begins anew too', async () => {
+  const page = await openPage('SubscriptionConditionPage', {
+    answer: (path, reply) => (path.includes('banner_state') ? { result: 'ok', data: { sub_state: 0 } } : reply),
+  })
+  await page.findByText('订阅')
+  expect(page.queryByText('体验研究负责人')).toBeNull()
+})
+
 test('a pushed job with a resume stands in its own tab, and only the first one says where to follow it', async () => {
   const page = await openPage('SubscribeTrack')
   const send = async () => {
