@@ -68,11 +68,14 @@ export class WishActivityStore {
   private readonly states = { wish: wallState(), ranking: wallState() }
   private readonly guide = new PublishWishGuideStore()
   private asked: WishesQuery = {}
+  /** By the member, since the first page was asked for: it may not have them yet. */
+  private written: readonly Gossip[] = []
 
   readonly wishes = new StorePages(this.states.wish, {
     ask: page => this.askWishes(page),
     take: ({ list, reply, ...told }, isFirst) => {
-      Object.assign(this, told, { list: isFirst ? list : uniqBy([...this.list, ...list], idOf) })
+      const before = isFirst ? this.written.filter(card => this.list.includes(card)) : this.list
+      Object.assign(this, told, { list: uniqBy([...before, ...list], idOf) })
       if (isFirst && this.webcid === internCircle && !this.asked.isIntern) this.joinInterns()
       // Wishes may still follow where the first pages have none.
       return (isFirst && told.remain) || undefined
@@ -207,7 +210,9 @@ export class WishActivityStore {
   readonly insertWishCard = (card: Gossip) => {
     if (!card.id) return
     const others = this.list.filter(({ id }) => !isSameId(id, card.id))
-    this.set({ list: [withKey(card), ...others] })
+    const own = withKey(card)
+    this.written = [own, ...this.written]
+    this.set({ list: [own, ...others] })
   }
 
   readonly removeWishCard = (id?: Gossip['id']) => this.set({ list: this.list.filter(card => !isSameId(card.id, id)) })
@@ -229,7 +234,10 @@ export class WishActivityStore {
   }
 
   private askWishes(page: number): Promise<[WishPage, number]> {
-    if (page === 0) return askWishes(this.asked, page).catch(noteCode(this.states.wish))
+    if (page === 0) {
+      this.written = []
+      return askWishes(this.asked, page).catch(noteCode(this.states.wish))
+    }
     // One that was opened by a wish has learnt since whose it is.
     const { gid, webcid } = this
     return askWishes({ gid, webcid, isIntern: webcid === internCircle }, page)

@@ -1,6 +1,7 @@
 import { uniqueId } from '@/core/util/uniqueId'
 import { getInternWishCardListApi, getWishCardListApi } from '@/page/content/circle/wish/wishApi'
 import type { WishActivity } from '@/page/content/circle/wish/wishRecords'
+import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
 import type { Gossip } from '@/page/content/record/gossip/Gossip'
 
 export interface WishesQuery {
@@ -23,20 +24,24 @@ export interface WishPage {
   isShowRank?: boolean
 }
 
-export async function askWishes({ isIntern, gid, webcid }: WishesQuery, page: number): Promise<[WishPage, number]> {
+async function askCards({ isIntern, gid, webcid }: WishesQuery, page: number) {
   const reply = isIntern ? await getInternWishCardListApi({ page }) : await getWishCardListApi({ page, gid, webcid })
-  const { data = {} } = reply
-  const { cards = [], has_more, activity_info = {}, show_ranking } = data
+  return { reply, ...reply.data }
+}
+
+export async function askWishes(query: WishesQuery, page: number): Promise<[WishPage, number]> {
+  const { reply, cards = [], ...data } = await askWithGossipNews(() => askCards(query, page), 'cards')
+  const { has_more, activity_info = {}, show_ranking } = data
   const list = cards.filter(({ id }) => id).map(withKey)
   const wishes: WishPage = { list, page, remain: Boolean(has_more) }
   if (page > 0) return [wishes, page + 1]
-  const told = isIntern
+  const told = query.isIntern
     ? {
         activeInfo: activity_info,
         isActive: Boolean(activity_info.is_in_activity),
         isShowRank: Boolean(show_ranking),
       }
-    : { webcid: data.webcid ?? webcid }
+    : { webcid: data.webcid ?? query.webcid }
   return [{ reply, ...wishes, ...told }, 1]
 }
 

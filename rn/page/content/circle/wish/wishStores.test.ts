@@ -1,9 +1,10 @@
 import { startHost } from '@test/startHost'
 import { Image } from 'react-native'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishActivityStore } from '@/page/content/circle/wish/WishActivityStore'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 
 beforeEach(() => void vi.spyOn(Image, 'prefetch').mockResolvedValue(true))
 
@@ -100,6 +101,29 @@ test('a wall that was opened by a wish of the interns goes on with theirs', asyn
   await store.loadMore()
   // The first page of theirs tells of the campaign.
   expect(asked).toEqual(['get_all_wish_cards0', 'intern/get_wish_cards0', 'intern/get_wish_cards1'])
+})
+
+test('what happens to the wishes while they load anew is not undone by the answer', async () => {
+  let hold: Promise<void> | undefined
+  startHost({
+    async answer() {
+      await hold
+      return { result: 'ok', data: { cards: [1, 2].map(id => ({ id, egid: `e${id}`, likes: 1 })), webcid: '302' } }
+    },
+  })
+  const store = new WishActivityStore()
+  onTestFinished(store.listen())
+  await store.initList({ webcid: '302' })
+  let release = () => {}
+  hold = new Promise(resolve => (release = resolve))
+  const refresh = store.wishes.refresh()
+  store.insertWishCard({ id: 9 })
+  gossipDeleted.send({ id: 1 })
+  gossipActionChanged.send({ id: 2, likes: 50 })
+  await expect.poll(() => store.list).toMatchObject([{ id: 9 }, { id: 2, likes: 50 }])
+  release()
+  await refresh
+  expect(store.list).toMatchObject([{ id: 9 }, { id: 2, likes: 50 }])
 })
 
 test('an empty ranking leaves the wishes alone', async () => {

@@ -1,7 +1,7 @@
 import { readJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, present, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, present, text, textIfAny } from '@/core/record/values'
 import { uniqueId } from '@/core/util/uniqueId'
 import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
 
@@ -26,7 +26,7 @@ const user = record({
   mem_id: number,
   medal_info: record({}),
   webcid: text,
-  empid: text,
+  empid: textIfAny,
   profile_type: number,
   username_type: number,
   /** The app route of the author's profile. */

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, idIfAny, listOf, number, text, textIfAny } from '@/core/record/values'
 import { successTip } from '@/page/content/record/feed/successTip'
 import { ifAny } from '@/page/content/record/gossip/checkTrue'
 import { videoRecord } from '@/page/content/record/gossip/VideoRecord'
@@ -76,7 +76,7 @@ const fields = record({
 
   author_info: authorInfo,
   author: asItCame<unknown>(),
-  empid: text,
+  empid: textIfAny,
   profile_type: number,
   realname: flag,
   profile_target: text,
