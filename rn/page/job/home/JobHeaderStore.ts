@@ -110,6 +110,8 @@ export class JobHeaderStore {
 
   /** A tap has seen what was new on a way. */
   readonly updateGalleryEntrance = ({ type, tab }: { type: string; tab?: string }, patch: GalleryEntrance) => {
+    // Answers to earlier questions do not know that. The return asks anew.
+    this.requests.drop()
     const { basicInfo, galleryEntranceConfig = [] } = this.galleryEntrances
     const changed: GalleryEntranceData =
       type === 'moreSettings'
