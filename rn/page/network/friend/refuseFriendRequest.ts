@@ -16,8 +16,7 @@ interface Refused {
 /** Tells the member why somebody cannot be asked, and what else can be done. */
 export async function refuseFriendRequest({ data, u2, from, options, dialog }: Refused) {
   const reason = data.error_msg || '暂时无法添加对方为好友'
-  if (data.forbidden)
-    return offerOtherWay({ reason, u2, from: from || 'add_friend_repeatedly_expired', options, dialog })
+  if (data.forbidden) return offerOtherWay({ reason, u2, from, options, dialog })
 
   const tell = () => toast(reason)
   const { limit_state, figure } = data
@@ -33,10 +32,11 @@ interface Forbidden extends Omit<Refused, 'data'> {
 function offerOtherWay({ reason, u2, from, options, dialog }: Forbidden) {
   const mem_st = options.mycard?.mem_st
   const isMember = mem_st === 1
+  const source = from || 'add_friend_repeatedly_expired'
   const goOn = () => {
     pingbackV2('network_common_add_friend_request_result', { request_result: 'forbidden_click', u2, from, mem_st })
-    if (isMember) openNodePage('uh_chat', { u2, from }, { title: '极速联系' })
-    else openNodePage('uh_memlist', { fr: from }, { title: '购买会员' })
+    if (isMember) openNodePage('uh_chat', { u2, from: source }, { title: '极速联系' })
+    else openNodePage('uh_memlist', { fr: source }, { title: '购买会员' })
   }
   dialog.show('提示', reason, [{ text: '知道了' }, { text: isMember ? '极速联系' : '开通会员', onPress: goOn }])
 }
