@@ -211,6 +211,23 @@ test('other pages tell what was saved, and what the student looks for now', asyn
   await page.findByText(/北京、上海/)
 })
 
+test('what another page tells while the first answer is on its way is newer', async () => {
+  let reply = () => {}
+  const wished = (city: string) => ({ cities: [city], industries: ['金融业'], positions: ['翻译'] })
+  const options = { cities: ['北京', '合肥'] }
+  const bootstrap = new Promise(answer => {
+    reply = () => answer({ result: 'ok', data: { preference: wished('北京'), options } })
+  })
+  startHost({ answer: path => (path.includes('bootstrap') ? bootstrap : { result: 'ok', data: [{ jid: 1 }] }) })
+  const store = new CampusRecruitStore()
+  const begun = store.init()
+  await store.applyExternalPreference(wished('合肥'), {})
+  reply()
+  await begun
+  expect(store).toMatchObject({ stage: 'list', preference: wished('合肥'), listState: { data: [{ jid: '1' }] } })
+  expect(store.options.cities).toHaveLength(2)
+})
+
 test('a job that others have pushed onto the next page stands in the list once', async () => {
   const pages = [
     { data: [{ jid: 1 }, { jid: 2 }], remain: 1 },

@@ -81,17 +81,21 @@ export class CampusRecruitStore extends CampusJobs {
 
   readonly init = async () => {
     const sequence = ++this.initSequence
+    const { preference: known } = this
     this.set({ pageStatus: 'loading', errorMessage: '' })
     try {
       const { preference, intent, profile, options } = await fetchCampusBootstrap()
       if (sequence !== this.initSequence) return
       const student = { preference: adaptPreference(preference ?? intent), profile: adaptProfile(profile) }
-      this.loaded = student
+      // Another page may have told newer wishes meanwhile, and their jobs are shown.
+      const isOutdated = this.preference !== known
       runInAction(() => {
+        this.set({ options: { ...adaptOptions(options), ...this.positionOptions } })
+        if (isOutdated) return
+        this.loaded = student
         this.set({
           ...student,
           stage: resolveStage(student),
-          options: { ...adaptOptions(options), ...this.positionOptions },
           search: { keyword: '' },
           intentEnterType: 'first_entry',
           pageStatus: 'finished',
@@ -100,7 +104,7 @@ export class CampusRecruitStore extends CampusJobs {
         this.forgetJobs()
       })
       this.loadPositionGroups()
-      if (this.stage === 'list') await this.refreshList()
+      if (this.stage === 'list' && !isOutdated) await this.refreshList()
     } catch (error) {
       if (sequence !== this.initSequence) return
       this.set({ pageStatus: 'error', errorMessage: '校招信息加载失败，请稍后重试' })
