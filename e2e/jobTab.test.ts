@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { front, openPhone, scroll, takeScreenshot } from './openApp'
+import { front, loggedAs, openPhone, scroll, settle, takeScreenshot } from './openApp'
 
 const count = 2000
 
@@ -59,6 +59,15 @@ test(`job tab: of ${count} jobs of an expected position those near the screen ar
   await scroll(phone, -375, 0)
   await phone.getByRole('tab', { name: '前端工程师', selected: true }).waitFor()
   await phone.getByText('第1个', { exact: true }).waitFor()
+})
+
+test('job tab: a start that begins with what the last visit left records what the server then says', async () => {
+  const phone = await openPhone('SeekerJobIndex')
+  await cards(phone).first().waitFor()
+  await settle(phone)
+  await phone.reload()
+  const shown = async () => (await loggedAs(phone, 'applicant_gallery_show'))?.map(({ detail }) => detail)
+  await expect.poll(shown).toContainEqual(expect.objectContaining({ code: 'recentCommunicated', isNew: true }))
 })
 
 test('sent resumes: the words after the last one keep their distance', async () => {

@@ -3,7 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useInView } from '@/core/exposure/useInView'
 
 interface Props {
-  onFirstShow: () => void
+  /** While there is none, nothing counts as shown. */
+  onFirstShow?: () => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

@@ -20,6 +20,8 @@ interface Props {
   huntingData?: HuntingData
   uinfo?: UserV3
   loading?: boolean
+  /** It shows what the last visit left: nothing of that is recorded. */
+  isFromLastVisit?: boolean
   /** The member has chats that nobody has looked at here. */
   showRecentJobsContactNew?: boolean
   updateRecentJobsContactNew?: () => void
@@ -45,7 +47,7 @@ const { Card, Waiting } = makeParts(tokens => ({
 /** How the member's search for work stands, and the ways to the resume, the chats and what was sent. */
 export function ApplicantTab(props: Props) {
   const { galleryEntrances = {}, huntingData = {}, uinfo = {}, loading = false } = props
-  const { showRecentJobsContactNew = false, style } = props
+  const { showRecentJobsContactNew = false, isFromLastVisit = false, style } = props
   const page = usePageContext()
   const { huntingConfigInfo, job_hunting_entrance_enhanced } = huntingData
   const ping: JobPing = (event, fields) =>
@@ -60,6 +62,7 @@ export function ApplicantTab(props: Props) {
     openEntrance(entrance, place, { ...props, page, ping }),
   )
 
+  const isRecorded = !loading && !isFromLastVisit
   const { basicInfo, galleryEntranceConfig = [] } = galleryEntrances
   if (galleryEntranceConfig.length === 0) {
     return (
@@ -77,6 +80,7 @@ export function ApplicantTab(props: Props) {
         huntingData={huntingData}
         avatar={uinfo.avatar}
         loading={loading}
+        isRecorded={isRecorded}
         ping={ping}
         setHuntingData={props.setHuntingData}
         onMore={() => handleTab(basicInfo?.moreSettings ?? {}, { type: 'moreSettings', tab: 'moreSettings' })}
@@ -92,6 +96,7 @@ export function ApplicantTab(props: Props) {
           <GalleryRow
             entrances={galleryEntranceConfig}
             loading={loading}
+            isRecorded={isRecorded}
             showRecentJobsContactNew={showRecentJobsContactNew}
             showAiResumeBadge={props.showAiResumeBadge}
             onPress={handleTab}

@@ -14,6 +14,8 @@ import { updateTimeFlags } from '@/page/job/updateTimeFlags'
 interface Props {
   entrances: readonly GalleryEntrance[]
   loading: boolean
+  /** Whether they count as shown. */
+  isRecorded: boolean
   showRecentJobsContactNew: boolean
   showAiResumeBadge?: boolean
   onPress: (entrance: GalleryEntrance, place: EntrancePlace) => void
@@ -30,10 +32,9 @@ const { Row, Entrance, Separator, Lines, Line, Count, Title, TitlePicture } = ma
   TitlePicture: netImage({ width: 60, height: 17 }),
 }))
 
-const nothing = () => {}
-
 /** The ways to the member's own, each with a count and a mark of what is new. */
-export function GalleryRow({ entrances, loading, showRecentJobsContactNew, showAiResumeBadge, onPress }: Props) {
+export function GalleryRow(props: Props) {
+  const { entrances, loading, isRecorded, showRecentJobsContactNew, showAiResumeBadge, onPress } = props
   const page = usePageContext()
   const drawn = entrances.filter(({ code }) => code !== 'onlineResume')
   const column = { width: `${(100 / drawn.length).toFixed(2)}%` } as { width: `${number}%` }
@@ -58,7 +59,7 @@ export function GalleryRow({ entrances, loading, showRecentJobsContactNew, showA
           </>
         )
         return (
-          <FirstShowView key={`${code || index} ${loading}`} onFirstShow={loading ? nothing : tellShow} style={column}>
+          <FirstShowView key={code || index} onFirstShow={isRecorded ? tellShow : undefined} style={column}>
             <Entrance
               activeOpacity={0.8}
               onPress={() => onPress(entrance, { type: 'galleryEntranceConfig', tab: code })}

@@ -20,6 +20,8 @@ interface Props {
   huntingData: HuntingData
   avatar?: string
   loading: boolean
+  /** Whether it counts as shown. */
+  isRecorded: boolean
   ping: JobPing
   setHuntingData: (data: HuntingData) => void
   onMore: () => void
@@ -40,13 +42,14 @@ const { Row, Status, Words, Tip, More, MoreWords } = makeParts(tokens => ({
 const unknown = '请选择求职状态'
 
 /** Whether the member looks for work, or what there is to add to that; beside it the way to all settings. */
-export function HuntingStatusRow({ huntingData, avatar, loading, ping, setHuntingData, onMore }: Props) {
+export function HuntingStatusRow(props: Props) {
+  const { huntingData, avatar, loading, isRecorded, ping, setHuntingData, onMore } = props
   const page = usePageContext()
   const { tokens } = useTheme()
-  const { hunt_state, job_hunting_entrance_enhanced, huntingConfigInfo } = huntingData
+  const { hunt_state, job_hunting_entrance_enhanced, huntingConfigInfo }: HuntingData = loading ? {} : huntingData
   const { entrance_tip_type = 0 } = job_hunting_entrance_enhanced ?? {}
   const { dot = false, rightTextMap = {} } = huntingConfigInfo ?? {}
-  const tip = !loading && entrance_tip_type >= 1 && entrance_tip_type <= 4 && rightTextMap[entrance_tip_type]
+  const tip = entrance_tip_type >= 1 && entrance_tip_type <= 4 && rightTextMap[entrance_tip_type]
 
   const updateDotTimestamp = useEffectEvent((info: HuntingData['huntingConfigInfo']) => {
     if (!info?.dot) return
@@ -69,17 +72,13 @@ export function HuntingStatusRow({ huntingData, avatar, loading, ping, setHuntin
   }
   return (
     <Row>
-      <FirstShowView key={String(loading)} onFirstShow={loading ? nothing : tellShow} style={shrinks}>
+      <FirstShowView onFirstShow={isRecorded ? tellShow : undefined} style={shrinks}>
         <Status tipped={Boolean(tip)} disabled={loading} activeOpacity={0.8} hitSlop={8} onPress={open}>
           <Avatar uri={loading ? undefined : avatar} shape="round" border style={face} />
           {tip && entrance_tip_type === 1 ? <IconPicture kind="plus" size={12} color={tokens['common-blue']} /> : null}
-          {tip ? (
-            <Tip numberOfLines={1}>{tip}</Tip>
-          ) : (
-            <Words numberOfLines={1}>{(!loading && hunt_state?.value) || unknown}</Words>
-          )}
+          {tip ? <Tip numberOfLines={1}>{tip}</Tip> : <Words numberOfLines={1}>{hunt_state?.value || unknown}</Words>}
           {tip ? <IconPicture kind="right" size={12} color={tokens['common-blue']} /> : null}
-          <CountBadge dot show={Boolean(dot) && !loading} />
+          <CountBadge dot show={Boolean(dot)} />
         </Status>
       </FirstShowView>
       <More activeOpacity={0.8} hitSlop={8} onPress={onMore}>
@@ -90,6 +89,5 @@ export function HuntingStatusRow({ huntingData, avatar, loading, ping, setHuntin
   )
 }
 
-const nothing = () => {}
 const face = { width: 28, height: 28 }
 const shrinks = { flexShrink: 1 }

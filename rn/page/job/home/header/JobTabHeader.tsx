@@ -68,6 +68,7 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
         huntingData={huntingData}
         uinfo={uinfo}
         loading={isWaiting}
+        isFromLastVisit={!isLoaded}
         showRecentJobsContactNew={Boolean(showRecentJobsContactNew) && seenIn !== application}
         updateRecentJobsContactNew={() => setSeenIn(application)}
         updateGalleryEntrance={header.updateGalleryEntrance}

@@ -38,7 +38,13 @@ test.each([
   [{ title: '沟通过', active_title: '有新进展' }, '沟通过'],
 ])('a way with %j says %s', (fields, words) => {
   render(
-    <GalleryRow entrances={[{ code: 'x', ...fields }]} loading={false} showRecentJobsContactNew onPress={() => {}} />,
+    <GalleryRow
+      entrances={[{ code: 'x', ...fields }]}
+      loading={false}
+      isRecorded
+      showRecentJobsContactNew
+      onPress={() => {}}
+    />,
     { wrapper: inPage() },
   )
   expect(screen.getByText(words)).toBeTruthy()

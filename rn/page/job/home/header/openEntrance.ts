@@ -37,7 +37,7 @@ export function openEntrance(entrance: GalleryEntrance, place: EntrancePlace, op
     updateRecentJobsContactNew?.()
   }
 
-  const address = type === 'moreSettings' ? appendParams(url, { customVersion: '2.0.3' }) : url
+  const address = tab === 'moreSettings' ? appendParams(url, { customVersion: '2.0.3' }) : url
   if (address) {
     KeltoNative.syncBadgeModel?.()
     openWebPage(address, title)
