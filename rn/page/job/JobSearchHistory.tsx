@@ -70,7 +70,7 @@ export function JobSearchHistory({ isiphonex, folding = false, onSearchCondition
       <Title>
         <TitleText accessibilityRole="header">搜索历史</TitleText>
         <Close accessibilityLabel="清空搜索历史" hitSlop={10} onPress={() => keep([])}>
-          <IconPicture kind="bin" size={16} color={grey} />
+          <IconPicture kind="close" size={16} color={grey} />
         </Close>
       </Title>
       <Container folded={isLong && !showAll}>

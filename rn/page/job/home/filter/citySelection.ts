@@ -53,7 +53,8 @@ export const isChosen = ({ cities, recommended }: CitySelection, place: Place) =
 export function toggleCity(selection: CitySelection, city: Place): CitySelection {
   const { provinces, cities, recommended } = selection
   if (isRecommended(city)) {
-    return toggleRecommendedCity({ ...selection, provinces: without(provinces, city.province) }, city.city)
+    const narrowed = isChosen(selection, city) ? provinces : without(provinces, city.province)
+    return toggleRecommendedCity({ ...selection, provinces: narrowed }, city.city)
   }
   const others = cities.filter(place => !isEqual(place, city))
   if (others.length < cities.length) return { ...selection, cities: others }
