@@ -1,6 +1,7 @@
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { idIfAny } from '@/core/record/values'
 import type { CombinedGuide } from '@/page/profile/edit/getCombinedGuideInfoV1'
 
 interface Missing extends CombinedGuide {
@@ -19,6 +20,13 @@ function firstGuide({ work, education, base_info, is_student }: CombinedGuide) {
 export function goToCanTalkCollectionV1({ context, work, education, base_info, is_student, ...fields }: Missing) {
   const guide = firstGuide({ work, education, base_info, is_student })
   if (!guide) return
-  const query = { id: guide.id || -1, from: 'job_detail', fr: undefined, scene: 'job_detail', sign: 'v1', ...fields }
+  const query = {
+    id: idIfAny(guide.id) ?? -1,
+    from: 'job_detail',
+    fr: undefined,
+    scene: 'job_detail',
+    sign: 'v1',
+    ...fields,
+  }
   openSchema(context, screenRoute(guide.component, query))
 }

@@ -32,9 +32,8 @@ export const CompanyListEnd = observer(function CompanyListEnd({ store }: { stor
       />
     )
   }
-  const ofFirst = status === 'success' ? moreStatus : status
-  if (ofFirst === 'loading' || ofFirst === 'error') {
-    return <BlockLoader status={ofFirst} loaderErrorTitle={errorMsg} onErrorClick={fetchMore} wrapperStyle={tall} />
+  if (status === 'loading' || status === 'error') {
+    return <BlockLoader status={status} loaderErrorTitle={errorMsg} onErrorClick={fetchMore} wrapperStyle={tall} />
   }
   return (
     <Empty>

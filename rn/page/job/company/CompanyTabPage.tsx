@@ -50,9 +50,10 @@ export const CompanyTabPage = observer(function CompanyTabPage({ store, isJobCir
   const chooseTab = useCallback(
     ({ tab_id }: CompanyTab, index: number) => {
       // The second tap of a double tap.
-      if (index === store.tab_index && store.loaderStatus === 'loading') return
+      if (index === store.tab_index) return
+      store.changeList()
       ping('job_index_seeker.company_tab.rec_tag.click', { tab: tab_id })
-      store.changeList(index)
+      store.getCompanyJobList({ page: 0, tab_index: index }).catch(() => {})
       listRef.current?.scrollToOffset({ offset: 0, animated: true })
     },
     [store],

@@ -17,7 +17,11 @@ import {
 export class CompanyTabStore {
   tabs: readonly CompanyTab[] = []
   tab_index = 0
+  /** The last one that is here, from 0. */
+  page = 0
   list: readonly HiringCompany[] = []
+  /** How many companies follow. */
+  remain = 0
   /** How many companies the tab has in all. */
   total = 0
   /** 1 for rankings. */
@@ -27,10 +31,10 @@ export class CompanyTabStore {
   loaderErrorMsg = ''
 
   readonly pages = new StorePages<CompanyPage>(this, {
-    ask: async page => [await this.getCompanyJobList(page), page + 1] as const,
-    take: ({ list = [], total = 0, tabs = [], pageAB }, isFirst) => {
+    ask: async page => [{ ...(await this.ask(page)), page }, page + 1] as const,
+    take: ({ list = [], page = 0, remain = 0, total = 0, tabs = [], pageAB }, isFirst) => {
       this.list = isFirst ? list : [...this.list, ...list]
-      this.total = total
+      Object.assign(this, { page, remain, total })
       if (pageAB !== undefined) Object.assign(this, { tabs, pageAB })
     },
     keyOf: ({ webcid }) => String(webcid),
@@ -41,7 +45,9 @@ export class CompanyTabStore {
     makeObservable(this, {
       tabs: observableRef,
       tab_index: observable,
+      page: observable,
       list: observableRef,
+      remain: observable,
       total: observable,
       pageAB: observable,
       loaderStatus: observable,
@@ -54,6 +60,10 @@ export class CompanyTabStore {
     return this.tabs[this.tab_index]
   }
 
+  get loader_status() {
+    return this.loaderStatus
+  }
+
   /** Loads the tabs with the first companies. Answers how to end what it began. */
   readonly init = () => {
     this.pages.load()
@@ -63,13 +73,18 @@ export class CompanyTabStore {
     )
   }
 
-  /** Shows the companies of another tab. */
-  readonly changeList = (tab_index: number) => {
-    runInAction(() => Object.assign(this, { tab_index, list: [] }))
-    return this.pages.startOver()
+  /** Makes room for the companies of another tab. */
+  readonly changeList = () => runInAction(() => (this.list = []))
+
+  /** Loads a page of a tab, the first one anew. Rejects when that fails, which the end of the list tells too. */
+  readonly getCompanyJobList = async ({ page = 0, tab_index = 0 }) => {
+    const isNext = page > 0 && tab_index === this.tab_index
+    runInAction(() => (this.tab_index = tab_index))
+    await (isNext ? this.pages.loadMore() : this.pages.load())
+    if (this.loaderStatus === 'error' || this.loadMoreStatus === 'error') throw new Error(this.loaderErrorMsg)
   }
 
-  private async getCompanyJobList(page: number): Promise<CompanyPage> {
+  private async ask(page: number): Promise<CompanyPage> {
     if (page > 0 || this.tabs.length > 0) {
       const ask = LIST_SERVICE_MAP[this.pageAB] ?? getListService
       return ask({ page, tab_id: this.tab?.tab_id }).then(readAs(companyPage))

@@ -37,6 +37,8 @@ export const companyPage = record({
 /** One page of them. The first of all brings the tabs, and says which lists they are. */
 export interface CompanyPage extends Shaped<typeof companyPage> {
   pageAB?: number
+  /** Its own number. */
+  page?: number
 }
 
 export const followHiring: Follow<HiringCompany> = change =>

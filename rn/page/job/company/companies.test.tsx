@@ -2,6 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { CompanyTabStore } from '@/page/job/company/CompanyTabStore'
 
 const end = '- 我是有底线的 -'
 
@@ -53,6 +54,23 @@ test.each([
   page.host.raise('action.to.webview', { action: 'global_info_changed', ...sender, data: {} })
   page.host.raise('action.to.webview', { action: 'global_info_changed', from: 'native', data: {} })
   await expect.poll(() => returns().length - before).toBe(times + 1)
+})
+
+test('who holds the store loads pages and tabs by it, and hears when one fails', async () => {
+  let isDown = false
+  const answer = (_path: string, reply: unknown) => (isDown ? { result: 'error', error_msg: '服务忙' } : reply)
+  await openPage(null, { answer })
+  const store = new CompanyTabStore()
+  const stop = store.init()
+  await expect.poll(() => store.loader_status).toBe('success')
+  await store.getCompanyJobList({ page: 1, tab_index: 0 })
+  expect(store).toMatchObject({ page: 1, remain: 2, list: { length: 10 } })
+
+  isDown = true
+  const failed = store.getCompanyJobList({ page: 0, tab_index: 2 })
+  expect(store.loader_status).toBe('loading')
+  await expect(failed).rejects.toMatchObject({ message: '服务忙' })
+  stop()
 })
 
 testDamagedReplies('recommend/init', answer => openPage('HiringCompaniesPage', { answer }))
