@@ -27,9 +27,7 @@ export const FeedDetailTitleBar = observer(function FeedDetailTitleBar({ detailS
         title="栖栖"
         dark={isOfCircle || undefined}
         style={{ backgroundColor: isOfCircle ? circleBlue : tokens['bg-page'] }}
-        rightComponent={
-          id === undefined ? null : <ImageIcon source={DefaultIcons.chats} label="分享给微信好友" onPress={onShare} />
-        }
+        rightComponent={id ? <ImageIcon source={DefaultIcons.chats} label="分享给微信好友" onPress={onShare} /> : null}
         handleMore={onMore}
       />
       {isOfCircle && isDark ? <View pointerEvents="none" style={styles.veil} /> : null}
