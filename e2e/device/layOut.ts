@@ -13,7 +13,7 @@ import Yoga, {
   PositionType,
   Wrap,
 } from 'yoga-layout'
-import { flatten, type ShownView } from './shownViews'
+import type { ShownView } from './shownViews'
 
 export interface Laid {
   element: HTMLElement
@@ -153,7 +153,6 @@ function build(element: HTMLElement, views: Map<Element, ShownView>): Branch {
   const view = views.get(element)
   const node = Yoga.Node.create(config)
   const children: Branch[] = []
-  if (view?.kind === 'Image') apply(node, flatten(view.source))
   if (view) apply(node, { ...view.style, ...animated(element) })
   if (view?.kind === 'View') {
     for (const child of element.children) {
@@ -165,7 +164,7 @@ function build(element: HTMLElement, views: Map<Element, ShownView>): Branch {
     }
   } else if (view?.kind === 'Text') {
     node.setMeasureFunc(measureText(element))
-  } else if (view?.kind !== 'Image') {
+  } else {
     const { width, height } = element.getBoundingClientRect()
     node.setMeasureFunc(() => ({ width, height }))
   }

@@ -1,8 +1,7 @@
 /** A part of the page, with the properties that React has last given it. */
 export interface ShownView {
-  kind: 'View' | 'Text' | 'Image' | 'TextInput'
+  kind: 'View' | 'Text' | 'TextInput'
   style: Record<string, unknown>
-  source?: unknown
   /** The components that drew it, the nearest first. */
   owners: string[]
 }
@@ -11,17 +10,17 @@ interface Fiber {
   tag: number
   type?: { displayName?: string; name?: string } | string | null
   stateNode: unknown
-  memoizedProps: { style?: unknown; source?: unknown }
+  memoizedProps: { style?: unknown }
   child: Fiber | null
   sibling: Fiber | null
 }
 
 const element = 5
-const kinds = new Set(['View', 'Text', 'Image', 'TextInput'])
+const kinds = new Set(['View', 'Text', 'TextInput'])
 const nameOf = ({ type }: Fiber) => (typeof type === 'object' || typeof type === 'function' ? nameOfType(type) : '')
 const nameOfType = (type: { displayName?: string; name?: string } | null) => type?.displayName ?? type?.name ?? ''
 
-export const flatten = (style: unknown): Record<string, unknown> =>
+const flatten = (style: unknown): Record<string, unknown> =>
   Array.isArray(style)
     ? Object.assign({}, ...style.map(flatten))
     : typeof style === 'object' && style
@@ -37,9 +36,10 @@ export function shownViews() {
       if (next.tag === element) {
         if (view) views.set(next.stateNode as Element, { ...view, owners })
         visit(next.child, undefined, owners)
-      } else if (!view && kinds.has(name)) {
-        const { style, source } = next.memoizedProps
-        visit(next.child, { kind: name as ShownView['kind'], style: flatten(style), source }, owners)
+      } else if (kinds.has(name)) {
+        // The last one above the element is the platform's own, whatever others are called.
+        const { style } = next.memoizedProps
+        visit(next.child, { kind: name as ShownView['kind'], style: flatten(style) }, owners)
       } else {
         visit(next.child, view, name ? [name, ...owners].slice(0, 6) : owners)
       }
