@@ -92,7 +92,7 @@ const card = record({
   /** Further ones; some lists do something when they are tapped. */
   lightdata_v2: listOf(ifIt(({ lightspot }) => lightspot, light)),
   lightgroup: text,
-  highlight_info: ifIt(({ name }) => name !== undefined, found),
+  highlight_info: ifIt(({ name, company_position }) => (name ?? company_position) !== undefined, found),
   abstract: text,
   /** What a list says below the person. */
   text,

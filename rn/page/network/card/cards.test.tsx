@@ -30,8 +30,8 @@ const named = ({ host }: Page, name: string) =>
   host.log.entries.filter(({ title }) => title === name).map(({ detail }) => detail)
 
 test.each<[string, string, ContactCardData, string]>([
-  ['an older app', '5.98.9', {}, '林晚云杉好友'],
-  ['an older app, for who was found', '5.98.9', { is_search_contact: true }, '林晚云杉好友'],
+  ['an older app', '5.98.9', {}, '林晚前云杉 ·供给方好友'],
+  ['an older app, for who was found', '5.98.9', { is_search_contact: true }, '林晚前云杉 ·供给方好友'],
   ['a newer app', '5.99.0', { profession: '互联网', major: '产品' }, '林晚前云杉 ·供给方校友，互联网·产品好友'],
   [
     'a newer app, for a friend of friends',
@@ -39,7 +39,7 @@ test.each<[string, string, ContactCardData, string]>([
     { cmf: 2, major: '产品' },
     '林晚前云杉 ·供给方校友，2个共同好友好友',
   ],
-  ['a newer app, for who was found', '6.0.0', { is_search_contact: true }, '林晚云杉好友'],
+  ['a newer app, for who was found', '6.0.0', { is_search_contact: true }, '林晚前云杉 ·供给方好友'],
 ])('%s has its own card', async (_which, version, fields, text) => {
   const card = person({ identity_type: 2, ai_tag_identity: 1, relations: '校友', ...fields })
   const page = await openPage(<ContactCard card={card} />, { version })

@@ -5,6 +5,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { getCmfs, getRelationDescArr } from '@/page/network/card/lightLines'
 import { HighlightedLine } from '@/page/network/card/parts/HighlightedLine'
+import { careerOf, roleOf } from '@/page/network/card/parts/identityText'
 import { LoginTimeLabel } from '@/page/network/card/parts/LoginTimeLabel'
 
 export interface LineProps {
@@ -15,8 +16,9 @@ export interface LineProps {
   onClick?: (word: string) => void
 }
 
-const { Row, Field, FieldName, CommonText } = makeParts((tokens, isDark) => ({
+const { Row, Role, Field, FieldName, CommonText } = makeParts((tokens, isDark) => ({
   Row: view({ flexDirection: 'row', alignItems: 'center' }),
+  Role: text({ fontSize: 12, lineHeight: 17 }),
   Field: touchable({
     alignSelf: 'flex-start',
     maxWidth: '100%',
@@ -34,18 +36,20 @@ const verified = { isUIV6: true }
 
 export const NameAndLoginTimeLine = ({ contact, highlight_words }: LineProps) => (
   <Row>
-    <HighlightedLine isName text={(contact.highlight_info ?? contact).name} words={highlight_words} />
+    <HighlightedLine isName text={contact.highlight_info?.name ?? contact.name} words={highlight_words} />
     <HigVipNameAfterIcon card={contact} />
     <LoginTimeLabel {...contact} />
   </Row>
 )
 
 export function companyPositionAndJudgeLine({ contact, highlight_words }: LineProps) {
-  const career = [contact.company, contact.position].filter(Boolean).join('·')
+  const career = careerOf(contact)
+  const role = roleOf(contact)
   return career ? (
     <Row>
       <HighlightedLine text={career} words={highlight_words} />
       {getContactVImageByUser({ userInfo: contact, componentParams: verified })}
+      {role ? <Role style={{ color: role.color }}>{` ·${role.label}`}</Role> : null}
     </Row>
   ) : null
 }

@@ -51,11 +51,12 @@ async function idsInOrder({ dtypes, rank }: Filter) {
  * missed, when the order changes meanwhile.
  */
 export function friendSearch() {
-  let order: Promise<(number | string)[]> | undefined
+  let order: { key: string; ids: Promise<(number | string)[]> } | undefined
 
   return async (page: number, filter: Filter) => {
-    if (page === 0 || !order) order = idsInOrder(filter)
-    const ids = await order
+    const key = `${filter.dtypes} ${filter.rank}`
+    if (page === 0 || order?.key !== key) order = { key, ids: idsInOrder(filter) }
+    const ids = await order.ids
     const start = page * pageSize
     const end = start + pageSize
     const friends = ids.slice(start, end).join(',')

@@ -11,16 +11,23 @@ const roles: Record<number, { label: string; color: string }> = {
   4: { label: '求职者', color: '#3DABE7' },
 }
 
-/** What a person does, with its verification and their role, as a marked text. Empty for who tells nothing. */
+export const roleOf = ({ ai_tag_identity = 0 }: ContactCardData) => roles[ai_tag_identity]
+
+/** What a person does, or did in former days. Empty for who tells nothing. */
+export function careerOf({ common_company, company, position, identity_type }: ContactCardData) {
+  const career = [common_company || company, position].filter(Boolean).join('·')
+  return career && identity_type === former ? `前${career}` : career
+}
+
+/** The same with its verification and their role, as a marked text. */
 export function identityText(card: ContactCardData) {
-  const { common_company, company, position, identity_type, judge = 0, position_judge = 0, ai_tag_identity = 0 } = card
-  const career = [common_company || company, position].filter(Boolean).map(plainRunText).join('·')
+  const { judge = 0, position_judge = 0 } = card
+  const career = careerOf(card)
   if (!career) return ''
 
-  const before = identity_type === former ? '前' : ''
-  const role = roles[ai_tag_identity]
+  const role = roleOf(card)
   return (
-    `<dref t=2 judge=${judge} position_judge=${position_judge} f=13 cs=#15161f>${before}${career}</dref>` +
+    `<dref t=2 judge=${judge} position_judge=${position_judge} f=13 cs=#15161f>${plainRunText(career)}</dref>` +
     (role ? `<dref f=12 ml=2 cs=${role.color}> ·${role.label}</dref>` : '')
   )
 }
