@@ -1,8 +1,11 @@
 import { lettering } from './hand/lettering.mjs'
 import { blue, greys, ink } from './hand/palette.mjs'
 import { picture, place } from './hand/picture.mjs'
-import { stroke } from './hand/stroke.mjs'
+import { solid, stroke } from './hand/stroke.mjs'
+import { star } from './shapes/signs.mjs'
 import { scenes } from './states/scenes.mjs'
+
+const gold = '#E0A64B'
 
 const town = (x, y, scale) => `<g transform="translate(${x} ${y}) scale(${scale / 3})">${scenes.skyline}</g>`
 
@@ -60,6 +63,11 @@ export const jobPieces = {
     58,
     58,
     `<rect width="58" height="58" rx="14" fill="${greys[0]}"/>${[19, 29, 39].map(x => `<circle cx="${x}" cy="29" r="2.6" fill="${greys[3]}"/>`).join('')}`,
+  ),
+  goldStrip: picture(
+    351,
+    44,
+    `<linearGradient id="gold"><stop stop-color="${gold}" stop-opacity=".3"/><stop offset="1" stop-color="${gold}" stop-opacity="0"/></linearGradient><rect width="351" height="44" fill="url(#gold)"/><g opacity=".2">${place(solid(star, gold), 52, 196, -14)}${place(solid(star, gold), 26, 246, 22)}</g>`,
   ),
   news: picture(24, 24, news(greys[3])),
   newsActive: picture(24, 24, news(blue)),

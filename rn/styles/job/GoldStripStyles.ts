@@ -1,9 +1,10 @@
+import { ImageBackground } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, touchable } from '@/components/parts/Part'
+import { image, part, text } from '@/components/parts/Part'
 
-/** A line in gold that sells something. */
+/** A line over a picture in gold that sells something. */
 export const GoldStripStyles = makeParts((tokens, isDark) => ({
-  Container: touchable({
+  Container: part(ImageBackground, {
     flexDirection: 'row',
     alignItems: 'center',
     height: 44,

@@ -5,6 +5,7 @@ import type { Samples } from '@/components/sample/Samples'
 import { washPicture } from '@/components/sample/washPicture'
 import hot from '@/resource/job/card/urgent.png'
 import sent from '@/resource/job/detail/sent.png'
+import gold from '@/resource/job/piece/goldStrip.png'
 import { BadgeTabBarStyles as tabs } from '@/styles/job/BadgeTabBarStyles'
 import { BannerBoxStyles as box } from '@/styles/job/BannerBoxStyles'
 import { BannerStyles as banner } from '@/styles/job/BannerStyles'
@@ -32,7 +33,7 @@ const tab = (name: string, active?: boolean, badge?: string) => (
 )
 
 const goldStrip = (title: string, isHomeStyle?: boolean) => (
-  <strip.Container>
+  <strip.Container source={gold}>
     <strip.HotIcon isHomeStyle={isHomeStyle} source={hot} resizeMode="contain" />
     <strip.Title isHomeStyle={isHomeStyle} numberOfLines={1}>
       {title}

@@ -37,6 +37,7 @@ export default [
     states: {
       一行: <JobListBannerCard data={{ title: '定向曝光给招聘方', btn_text: '去看看' }} />,
       长标题: <JobListBannerCard data={{ title: long, btn_text: '去看看' }} isHomeStyle />,
+      可以关闭: <JobListBannerCard data={{ title: long, btn_text: '去看看' }} isHomeStyle onClose={() => {}} />,
       图片: (
         <JobListBannerCard data={{ title: long, subtitle: long, btn_text: '去看看', bg_type: 1, btn_bg_type: 1 }} />
       ),
