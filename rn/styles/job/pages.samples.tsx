@@ -18,6 +18,7 @@ import { WaitingBlockStyles as waiting } from '@/styles/job/WaitingBlockStyles'
 const wash = washPicture('#0052FF50', '#0052FF10', [786, 584])
 const grey = { color: '#9A9DAB' }
 const jobs = ['产品经理', '数据分析师', '体验设计师']
+const places = Array.from({ length: 40 }, (_, order) => order + 1)
 
 function PicturePage() {
   const styles = usePicturePageStyles()
@@ -39,11 +40,16 @@ function PicturePage() {
           </Pressable>
         ))}
       </View>
-      {['推荐', '最新'].map(name => (
-        <View key={name} style={name === shown ? styles.tabContentShow : styles.tabContentHide}>
-          <Text style={[grey, { padding: 12 }]}>{`${name}的职位`}</Text>
-        </View>
-      ))}
+      <View style={styles.tabContents}>
+        {['推荐', '最新'].map(name => (
+          <View key={name} style={name === shown ? styles.tabContentShow : styles.tabContentHide}>
+            <FlatList
+              data={places}
+              renderItem={({ item }) => <Text style={[grey, { padding: 12 }]}>{`${name}的职位${item}`}</Text>}
+            />
+          </View>
+        ))}
+      </View>
       <View style={styles.bottomButtonWrapper}>
         <View style={styles.bottomButton}>
           <Text style={styles.bottomButtonText}>一键投递</Text>

@@ -34,6 +34,8 @@ export const usePicturePageStyles = makeStyles(tokens => ({
   bottomButtonText: { fontSize: vw393(14), fontWeight: 'bold', color: tokens['common-text-white'] },
   menuIcon: { width: vw393(36), height: vw393(36) },
   tabWrappper: { marginTop: 8, marginLeft: 12 },
+  /** Holds the contents of all tabs and nothing else: a hidden one is as high as this. */
+  tabContents: { flex: 1 },
   // Swapped in place on the same view: its list keeps its rows and where it stands.
   tabContentShow: { position: 'relative', left: 0, flex: 1, opacity: 1 },
   tabContentHide: { position: 'absolute', top: 0, left: 10_000, width: '100%', height: '100%', opacity: 0 },
