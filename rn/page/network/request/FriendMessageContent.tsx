@@ -11,7 +11,7 @@ import { FriendMessageView } from '@/page/network/request/FriendMessageView'
 import { type FriendRequestTask, isKind, type TaskOutcome } from '@/page/network/request/FriendRequestTask'
 import type { OperateActions } from '@/page/network/request/OperateRow'
 import { shouldUsePendingHighlightCard } from '@/page/network/request/pendingHighlight'
-import { groupDetail, openUserDetailPage, protectedCompleteImmediately } from '@/page/network/request/taskOpeners'
+import { openRequester, protectedCompleteImmediately } from '@/page/network/request/taskOpeners'
 import { LightAction, pingEvent, pingFirstShow, pingLights, pingShow } from '@/page/network/request/taskPings'
 import { useFadedTask } from '@/page/network/request/useFadedTask'
 import { useTaskAnswers } from '@/page/network/request/useTaskAnswers'
@@ -97,8 +97,7 @@ export function FriendMessageContent({
     pingEvent(task, action, context)
     if (isKind(task, 'alumni')) return
     if (isKind(task, 'profile')) protectedCompleteImmediately(from)
-    else if (!task.icon_ktid && isKind(task, 'groupJoin', 'group')) groupDetail(task)
-    else openUserDetailPage(task)
+    else openRequester(task)
   })
 
   return (

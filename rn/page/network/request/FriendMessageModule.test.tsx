@@ -135,7 +135,7 @@ test('the last friend stays until another tab opens', async () => {
   expect(block.queryByText('孟知微')).toBeNull()
 })
 
-test('a list that was asked for before the answer does not bring the request back', async () => {
+test('a list that was asked for before the answer brings back neither the request nor its count', async () => {
   let arrive = () => {}
   let lists = 0
   const block = await openBlock({
@@ -149,8 +149,10 @@ test('a list that was asked for before the answer does not bring the request bac
   await expect.poll(() => lists).toBe(2)
   block.tap('通过')
   await block.findByText('丁一')
+  await block.findByRole('button', { name: /新请求\s*2/ })
   await act(async () => arrive())
   await block.findByText('丁一')
+  expect(block.getByRole('button', { name: /新请求\s*2/ })).toBeTruthy()
   expect(block.queryByText('孟知微')).toBeNull()
 })
 
@@ -183,11 +185,14 @@ test('a double tap leads to the missing card once', async () => {
 test('a reply may tell the new count before the badge does: the next change brings the list anew', async () => {
   let reddot_num = 3
   const asked: string[] = []
-  const requests = [7301, 7302, 7303].map(id => ({ id, type: 8, title: `申请${id}` }))
+  let requests = [7301, 7302, 7303].map(id => ({ id, type: 8, title: `申请${id}` }))
   const page = await openPage(<SampleTab />, {
     without: ['syncBadgeModel'],
     answer(path, reply) {
-      if (path.includes('complete_task')) return { result: 'ok' }
+      if (path.includes('complete_task')) {
+        requests = requests.slice(1)
+        return { result: 'ok' }
+      }
       if (!path.includes('/v3/tasks')) return reply
       asked.push(path)
       return { result: 'ok', requests, all_total: 30, remain: 1, reddot_num }

@@ -13,7 +13,7 @@ import { getTaskTexts } from '@/page/network/request/pendingHighlight'
 import { RequestNote } from '@/page/network/request/RequestNote'
 import { TaskNameRow } from '@/page/network/request/TaskNameRow'
 import { TaskOperateArea } from '@/page/network/request/TaskOperateArea'
-import { openTaskChat, openUserDetailPage } from '@/page/network/request/taskOpeners'
+import { openRequester, openTaskChat } from '@/page/network/request/taskOpeners'
 import { useTaskAnswers } from '@/page/network/request/useTaskAnswers'
 import { openCompleteGuideRNPage } from '@/page/profile/openCompleteGuideRNPage'
 
@@ -54,7 +54,7 @@ export const NetworkTaskCard = observer(function NetworkTaskCard({
   const canAccept = Boolean(task.id && task.type)
   const { career } = getTaskTexts(task)
   const hasProfile = !isKind(task, 'alumni', 'profile')
-  const openProfile = () => openUserDetailPage(task)
+  const openProfile = () => openRequester(task)
   const toProfile = { object: 'list', exposure: false, extra: { ...trackParams, action: 'profile' } }
 
   return (

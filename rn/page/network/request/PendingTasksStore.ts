@@ -160,10 +160,11 @@ export class PendingTasksStore {
     const first = list[0]?.id
     if (total > 0 && first) kel_get(`/contact/v3/expose_req_task?req_id=${first}`).catch(() => {})
 
-    const redNum = reply.reddot_num ?? this.redNum
+    const left = list.filter(({ id }) => !this.answered.has(String(id)))
+    // A reply from before an answer counts that request as new.
+    const redNum = (left.length === list.length ? reply.reddot_num : undefined) ?? this.redNum
     // The badge that follows tells nothing new then.
     if (redNum !== this.redNum) this.isOwnChange = false
-    const left = list.filter(({ id }) => !this.answered.has(String(id)))
     runInAction(() => {
       this.fetchStatus = 'success'
       this.list = left

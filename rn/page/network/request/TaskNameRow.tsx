@@ -53,6 +53,8 @@ export function TaskNameRow({ task }: { task: FriendRequestTask }) {
       {getContactVImageByUser({ userInfo: cards, componentParams: { isUIV6: true } })}
       {active_status ? (
         <Active
+          // Another text is measured anew, though it may be as wide.
+          key={active_status}
           numberOfLines={1}
           isHidden={!showActiveStatus}
           aria-hidden={!showActiveStatus}

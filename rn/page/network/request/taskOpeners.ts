@@ -3,7 +3,7 @@ import { open_contact_detail } from '@/core/navigation/openers/open_contact_deta
 import { openGuideCompleteUserInfo } from '@/core/navigation/openers/openGuideCompleteUserInfo'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { serverPaths } from '@/page/network/data/serverPaths'
-import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
+import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
 
 const from = 'task_sent_list'
 
@@ -18,6 +18,10 @@ export const openUserDetailPage = ({ icon_ktid, icon_user, cards }: FriendReques
 /** The group that the request is about. */
 export const groupDetail = ({ id: task_id }: FriendRequestTask) =>
   openNodePage(serverPaths.groupOfRequest, { task_id }, { title: '群聊', flag: false })
+
+/** Who asks; of a group's request that names nobody, the group. */
+export const openRequester = (task: FriendRequestTask) =>
+  !task.icon_ktid && isKind(task, 'groupJoin', 'group') ? groupDetail(task) : openUserDetailPage(task)
 
 export const protectedCompleteImmediately = (from: string) => openGuideCompleteUserInfo({ from })
 
