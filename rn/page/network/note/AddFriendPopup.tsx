@@ -33,7 +33,7 @@ export default function AddFriendPopup() {
     'high_guide_scene',
     'from_profile_visit_member',
   ])
-  const { data } = useData()
+  const { data, isLoading } = useData()
   const { is_attach_force } = useAttachBeforeAddFriend()
   const [message, setMessage] = useState('')
   const [is_select, select] = useState(false)
@@ -69,6 +69,7 @@ export default function AddFriendPopup() {
         ) : (
           <NoteForm
             data={data}
+            isLoading={isLoading}
             isMandatory={is_attach_force}
             message={message}
             onWrite={setMessage}

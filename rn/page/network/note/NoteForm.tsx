@@ -11,8 +11,8 @@ import { NoteTags } from '@/page/network/note/NoteTags'
 import type { NoteData } from '@/page/network/note/useData'
 
 interface Props {
-  /** Nothing while it loads. */
   data?: NoteData
+  isLoading: boolean
   /** The friend request waits for the note. */
   isMandatory: boolean
   message: string
@@ -27,14 +27,23 @@ const { Form } = makeParts(() => ({ Form: view({ paddingHorizontal: 16, paddingB
 
 const buttonStyle = { marginTop: 24 }
 
-export function NoteForm({ data, isMandatory, message, onWrite, isDirect, onChooseDirect, isSending, onSend }: Props) {
-  const { uinfo, login_time_txt, tags = [], dcChatPreInfo } = data ?? {}
-  const isUnknown = data && !uinfo?.name
+export function NoteForm({
+  data = {},
+  isLoading,
+  isMandatory,
+  message,
+  onWrite,
+  isDirect,
+  onChooseDirect,
+  isSending,
+  onSend,
+}: Props) {
+  const { uinfo, login_time_txt, tags = [], dcChatPreInfo } = data
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       {isMandatory ? <AddFriendSectionTitle /> : <FriendRequestSentNotice />}
       <Form>
-        {isUnknown ? null : <AddFriendNoteHeader uinfo={uinfo} login_time_txt={login_time_txt} />}
+        {isLoading || uinfo?.name ? <AddFriendNoteHeader uinfo={uinfo} login_time_txt={login_time_txt} /> : null}
         <NoteInput value={message} onChangeText={onWrite} />
         <NoteTags tags={tags} onPick={tag => onWrite(`${message}${tag}，`)} />
         {dcChatPreInfo ? (

@@ -35,7 +35,7 @@ const noteData = record({
 
 export interface NoteData extends Shaped<typeof noteData> {}
 
-/** What the note page knows of the person and of the member: an empty record when it could not be asked for. */
+/** What the note page knows of the person and of the member: nothing when it could not be asked for. */
 export function useData() {
   const { req } = usePageContext()
   const {
@@ -50,5 +50,5 @@ export function useData() {
       .then(readAs(record({ data: noteData })))
       .catch((): { data?: NoteData } => ({}))
   })
-  return { data: reply && (reply.data ?? {}), mutate }
+  return { data: reply?.data, isLoading: !reply, mutate }
 }
