@@ -7,6 +7,6 @@ interface Chat {
 
 /** Opens the page on which recruiters write to somebody. */
 export function goNewDirectChat({ fr = '', uid = 0 }: Chat) {
-  if (!uid) return
+  if (Number(uid) === 0) return
   openNodePage('jobs/b/new_direct_chat', { fr, u2: uid, jid: '' }, { title: '招聘立即沟通', data: '' })
 }

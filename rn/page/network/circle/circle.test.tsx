@@ -79,6 +79,23 @@ test('of two searches the later one counts, whichever answer comes last', async 
   expect(words).toEqual(['裴', '司'])
 })
 
+test('whoever is taken out of the circle in a search is marked in the list too, in whatever kind their id comes', async () => {
+  const friend = { id: 1030, name: '裴照', dist: 1 }
+  const page = await open((path, reply) => {
+    if (path.includes('anquaint_friends_list')) return { result: 'ok', contacts: [friend, { id: 1031, name: '司徒' }] }
+    if (path.includes('search_acquaint')) return { result: 'ok', contacts: [{ ...friend, id: '1030' }] }
+    return path.includes('change_acquaint') ? { result: 'ok' } : reply
+  })
+  const field = await page.findByPlaceholderText('输入好友姓名')
+  fireEvent.change(field, { target: { value: '裴' } })
+  await expect.poll(() => page.queryByText('司徒')).toBeNull()
+  fireEvent.click(await page.findByText('移出'))
+  await page.findByText('已移出')
+  fireEvent.change(field, { target: { value: '' } })
+  await page.findByText('司徒')
+  expect(page.getAllByText('已移出')).toHaveLength(1)
+})
+
 test.each([
   ['add', 1],
   ['remove', 0],

@@ -3,6 +3,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type CirclePing, reported } from '@/page/network/circle/circlePings'
 import { type CircleRow, circleChanged, fetchCircleRows } from '@/page/network/circle/friendCircle'
@@ -56,7 +57,8 @@ export function useCircleRows({ tab, keyword, source, pingHandler }: Options) {
   })
 
   const mark = (id: unknown, fields: Partial<CircleRow>) => {
-    const apply = (list: readonly CircleRow[]) => list.map(row => (row.card.id === id ? { ...row, ...fields } : row))
+    const apply = (list: readonly CircleRow[]) =>
+      list.map(row => (isSameId(row.card.id, id) ? { ...row, ...fields } : row))
     rows.changeList(apply)
     found.changeList(apply)
   }

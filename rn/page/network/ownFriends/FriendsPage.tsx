@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -21,32 +20,14 @@ import { FriendRow } from '@/page/network/ownFriends/FriendRow'
 import { FrontFriendsBlock } from '@/page/network/ownFriends/FrontFriendsBlock'
 import { type FriendEntry, friendSearch } from '@/page/network/ownFriends/friendSearch'
 import { fetchFriendsCount } from '@/page/network/ownFriends/friendsApi'
+import { friendsPageParts } from '@/page/network/ownFriends/friendsPageParts'
 import { MyFriendsSearchBox } from '@/page/network/ownFriends/MyFriendsSearchBox'
 import { RankChoice } from '@/page/network/ownFriends/RankChoice'
 import { rowsOfFriends } from '@/page/network/relations'
 
-const { SearchBar, HeaderView, HeaderTitle, OtherWay } = makeParts(tokens => ({
-  SearchBar: view({ paddingHorizontal: 16, paddingVertical: 12, backgroundColor: tokens['bg-card'] }),
-  HeaderView: view(
-    {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      height: 44,
-      marginTop: 8,
-      paddingHorizontal: 16,
-      borderTopLeftRadius: 12,
-      borderTopRightRadius: 12,
-      backgroundColor: tokens['bg-card'],
-    },
-    { is_less_friend: { borderTopLeftRadius: 0, borderTopRightRadius: 0 } },
-  ),
-  HeaderTitle: text({ fontSize: 16, fontWeight: '600', color: tokens['common-primary'] }),
-  OtherWay: text({ fontSize: 14, color: tokens['common-link'] }),
-}))
+const { Container, Section, HeaderView, HeaderTitle, FriendsList } = friendsPageParts
 
-const belowList = { paddingBottom: 80 }
-const belowFewFriends = { paddingBottom: 12 }
+const { OtherWay } = makeParts(tokens => ({ OtherWay: text({ fontSize: 14, color: tokens['common-link'] }) }))
 
 /** A host that cannot sort friends names none, but lists them itself. */
 const ToHostList = () => <OtherWay onPress={useTapOnce(() => openAllFriendsPage())}>查看全部好友</OtherWay>
@@ -78,25 +59,27 @@ const FriendsPage = observer(function FriendsPage() {
 
   return (
     <Page pageTitle="我的好友">
-      <PagedFlatList
-        pages={{ ...friends, list }}
-        keyExtractor={keyOf}
-        renderItem={renderEntry}
-        contentContainerStyle={isFew ? belowFewFriends : belowList}
-        ListHeaderComponent={
-          <>
-            <SearchBar>
-              <MyFriendsSearchBox />
-            </SearchBar>
-            <FriendCenterEntries />
-            <HeaderView is_less_friend={isFew}>
-              <HeaderTitle>{dtypes || !count ? '好友' : `好友 ${count}`}</HeaderTitle>
-              {canSort ? <RankChoice rank={rank} onChange={setRank} /> : null}
-            </HeaderView>
-          </>
-        }
-        footerText={canSort || dtypes ? shown === 0 ? '暂无好友' : undefined : <ToHostList />}
-      />
+      <Container>
+        <FriendsList
+          pages={{ ...friends, list }}
+          keyExtractor={keyOf}
+          renderItem={renderEntry}
+          is_less_friend={isFew}
+          ListHeaderComponent={
+            <>
+              <Section>
+                <MyFriendsSearchBox />
+              </Section>
+              <FriendCenterEntries />
+              <HeaderView is_less_friend={isFew}>
+                <HeaderTitle>{dtypes || !count ? '好友' : `好友 ${count}`}</HeaderTitle>
+                {canSort ? <RankChoice rank={rank} onChange={setRank} /> : null}
+              </HeaderView>
+            </>
+          }
+          footerText={canSort || dtypes ? shown === 0 ? '暂无好友' : undefined : <ToHostList />}
+        />
+      </Container>
     </Page>
   )
 })

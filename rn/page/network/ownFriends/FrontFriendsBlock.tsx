@@ -1,7 +1,5 @@
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { IconPicture } from '@/components/icon/IconPicture'
-import { makeParts } from '@/components/parts/makeParts'
-import { image, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -10,6 +8,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
 import { unfriended } from '@/page/network/friendBroadcasts'
 import { fetchFrontFriends, noFrontFriends } from '@/page/network/ownFriends/friendsApi'
+import { frontFriendsParts } from '@/page/network/ownFriends/frontFriendsParts'
 import comment from '@/resource/network/friend/comment.png'
 import crown from '@/resource/network/friend/crown.png'
 import flame from '@/resource/network/friend/flame.png'
@@ -18,34 +17,8 @@ import star from '@/resource/network/friend/star.png'
 
 const decorations = [heart, star, crown, flame, comment]
 
-const parts = makeParts((tokens, isDark) => ({
-  Container: touchable({ backgroundColor: isDark ? '#2B241D' : '#FFF1DF' }),
-  TitleWrap: view({
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    marginTop: 12,
-    marginBottom: 40,
-    paddingHorizontal: 16,
-  }),
-  TitleText: text({ flexShrink: 1, fontSize: 13, color: isDark ? '#D9B48C' : '#7A4A1E' }),
-  TitleTextBold: text({ fontWeight: '600', color: isDark ? '#FF9F45' : '#F07800' }),
-  /** They stand in the room below the title. */
-  Decorations: view({ position: 'absolute', top: -30, left: 8, right: 8, flexDirection: 'row' }),
-  Decoration: image({ width: 20, height: 20 }, { isHigh: { top: -4 } }),
-  FriendList: view({
-    flexDirection: 'row',
-    paddingVertical: 16,
-    paddingHorizontal: 8,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: tokens['bg-card'],
-  }),
-  Friend: view({ width: '20%', alignItems: 'center', gap: 6, paddingHorizontal: 4 }),
-  Name: text({ fontSize: 12, lineHeight: 16, color: tokens['common-primary'] }),
-}))
-const { Container, TitleWrap, TitleText, TitleTextBold, Decorations, Decoration, FriendList, Friend, Name } = parts
+const { Container, TitleWrap, TitleText, TitleTextBold, Decorations, Decoration, FriendList, Friend, Name } =
+  frontFriendsParts
 
 /** The friends whom many want to know, with the way to all of them. */
 export function FrontFriendsBlock() {

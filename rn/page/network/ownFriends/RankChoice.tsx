@@ -1,20 +1,15 @@
-import { IconPicture } from '@/components/icon/IconPicture'
+import { iconPictures } from '@/components/icon/iconPictures'
 import { MenuOption } from '@/components/menu/MenuOption'
 import { PopupMenu } from '@/components/menu/PopupMenu'
-import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
 import { ORDER_OPTIONS, type OrderOption } from '@/page/network/list/orderOptions'
+import { friendsPageParts } from '@/page/network/ownFriends/friendsPageParts'
 
 interface Props {
   rank: OrderOption
   onChange: (rank: OrderOption) => void
 }
 
-const { HeaderRight, RankText } = makeParts(tokens => ({
-  HeaderRight: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
-  RankText: text({ fontSize: 12, color: tokens['common-secondary'] }),
-}))
+const { HeaderRight, RankText, RankIcon } = friendsPageParts
 
 const names: Record<OrderOption, string> = {
   '': '综合排序',
@@ -26,13 +21,12 @@ const names: Record<OrderOption, string> = {
 
 /** By what the friends are ordered. */
 export function RankChoice({ rank, onChange }: Props) {
-  const { tokens } = useTheme()
   return (
     <PopupMenu
       trigger={
         <HeaderRight>
           <RankText>{names[rank]}</RankText>
-          <IconPicture kind="down" size={10} color={tokens['common-secondary']} />
+          <RankIcon source={iconPictures.down} />
         </HeaderRight>
       }
     >
