@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
+import { besideRecord } from '@/core/list/besideRecord'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -17,17 +18,19 @@ export interface BatchAddList extends Shaped<typeof batchAddList> {}
 
 const none: BatchAddList = {}
 
+const fetchBatchAddList = (): Promise<BatchAddList> =>
+  kel_get('/sdk/profile/tab/batch_add_list', null, AppConfig.node)
+    .then(readAs(batchAddList))
+    .then(reply => ({ contacts: [], ...reply }))
+
 /** People to ask all at once. Without `contacts` they could not be asked for. */
 export function useBatchAddList({ need_init = true } = {}) {
   const [{ data, init }, set] = useState({ data: none, init: false })
-  const loadData = useCallback(async () => {
+  const [ask] = useState(() => besideRecord(fetchBatchAddList, (data = none) => set({ data, init: true })))
+  const loadData = useCallback(() => {
     set({ data: none, init: false })
-    const data = await kel_get('/sdk/profile/tab/batch_add_list', null, AppConfig.node)
-      .then(readAs(batchAddList))
-      .then((reply): BatchAddList => ({ contacts: [], ...reply }))
-      .catch(() => none)
-    set({ data, init: true })
-  }, [])
+    return ask()
+  }, [ask])
 
   useEffect(() => {
     if (need_init) loadData()
