@@ -1,7 +1,7 @@
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { ContactCardData } from '@/page/network/ContactCardData'
 import { lightLines } from '@/page/network/card/lightLines'
@@ -54,4 +54,16 @@ test('a card that stands in no list shows as asked too', async () => {
   const page = await openPage(<NetworkAddFriendCard card={{ id: 1101, ktid: '1101', name: '季云舒', dist: 2 }} />)
   fireEvent.click(page.getByText('好友'))
   await page.findByText('已申请')
+})
+
+test.each([
+  ['aside', { pageX: 60, pageY: 20 }, [[false]]],
+  ['down', { pageX: 20, pageY: 60 }, []],
+])('a finger that moves %s over a card', async (_way, to, calls) => {
+  const setEable = vi.fn()
+  const page = await openPage(<NetworkAddFriendCard card={{ id: 1101, name: '季云舒' }} setEable={setEable} />)
+  for (const finger of [{ pageX: 10, pageY: 10 }, to, to]) {
+    fireEvent.touchMove(page.getByText('季云舒'), { touches: [finger] })
+  }
+  expect(setEable.mock.calls).toEqual(calls)
 })

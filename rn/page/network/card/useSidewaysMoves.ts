@@ -5,7 +5,11 @@ import type { GestureResponderEvent } from 'react-native'
 export function useSidewaysMoves(setEable?: (canScroll: boolean) => void) {
   const touch = useRef<{ pageX: number; pageY: number; isSideways?: boolean } | undefined>(undefined)
 
-  const onTouchMove = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const onTouchMove = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    // In the browser the event itself has no place.
+    const [finger] = touches
+    if (!finger) return
+    const { pageX, pageY } = finger
     if (!touch.current) {
       touch.current = { pageX, pageY }
       return

@@ -20,7 +20,6 @@ export function CardNameLine({ hasTime }: { hasTime: boolean }) {
   const nameWidth = useRef<number>(undefined)
   const [, redraw] = useReducer((count: number) => count + 1, 0)
 
-  if (needBlur) return <HiddenName name={card.name} height={31} />
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Beside the time it is narrower.
     if (nameWidth.current !== undefined) return
@@ -30,9 +29,13 @@ export function CardNameLine({ hasTime }: { hasTime: boolean }) {
   const fits = activeText && (nameWidth.current ?? Infinity) <= roomForName(width, activeText, card)
   return (
     <Line hasBadge={card.mem_st === 1}>
-      <Name numberOfLines={1} onLayout={measure} style={[vipColor ? { color: vipColor } : undefined, nameStyle]}>
-        {card.name}
-      </Name>
+      {needBlur ? (
+        <HiddenName name={card.name} height={31} />
+      ) : (
+        <Name numberOfLines={1} onLayout={measure} style={[vipColor ? { color: vipColor } : undefined, nameStyle]}>
+          {card.name}
+        </Name>
+      )}
       <HigVipNameAfterIcon card={card} />
       {hasTime && fits ? <ActiveTimeMark /> : null}
     </Line>
