@@ -1,6 +1,7 @@
 import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { AppConfig } from '@/core/config/AppConfig'
 import { isPage, type PageSide } from '@/core/events/pageSwitch'
+import { besideRecord } from '@/core/list/besideRecord'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
 import { showDialog } from '@/core/message/showDialog'
@@ -93,10 +94,19 @@ export class GuideStore {
     runInAction(() => (this.progress_rate = Math.max(this.progress_rate, progress_rate)))
   }
 
-  private async load() {
-    const { guide_info, context } = this.options
+  private load() {
     const isEmpty = this.content?.every(({ users = [] }) => users.length === 0)
     if (isEmpty) runInAction(() => (this.content = undefined))
+    this.getPeople()
+  }
+
+  private readonly getPeople = besideRecord(
+    () => this.findPeople(),
+    content => (this.content = content),
+  )
+
+  private async findPeople() {
+    const { guide_info, context } = this.options
     const groups = await Promise.all(
       Object.entries(kinds).map(async ([kind, title]) => ({
         title,
@@ -111,10 +121,9 @@ export class GuideStore {
       for (const name of names) known.add(name)
       return !isKnown
     }
-    const content = groups.flatMap(({ users = [], ...group }) =>
+    return groups.flatMap(({ users = [], ...group }) =>
       users.length > 0 ? [{ ...group, users: users.filter(isFirst) }] : [],
     )
-    runInAction(() => (this.content = content))
   }
 
   private async getNetworkAB() {
@@ -161,9 +170,10 @@ export class GuideStore {
 
   /** Each person counts once, however many pages tell of the request. Nobody is needed once the network is open. */
   private onAdd(id: number | string) {
-    if (!this.content?.length || this.counted.has(String(id))) return
-    const people = this.content.flatMap(({ users = [] }) => users.filter(user => isPerson(user, id)))
+    if (this.counted.has(String(id))) return
+    const people = this.content?.flatMap(({ users = [] }) => users.filter(user => isPerson(user, id))) ?? []
     for (const name of [String(id), ...people.flatMap(namesOf)]) this.counted.add(name)
+    if (!this.content?.length) return
     const content = this.content.map(group => ({ ...group, users: group.users?.filter(user => !isPerson(user, id)) }))
     runInAction(() => (this.content = content))
     if (this.isUnlocked) return
