@@ -104,7 +104,7 @@ export function useFetchFreindInteraction({ need_all = false } = {}) {
   )
   const isExtroverted = Boolean(member?.is_extroverted_jobs)
   const { data: variables } = useFetchVariables({ connections_tab_member: '0' }, isExtroverted)
-  const isInGroup = String(variables?.connections_tab_member) === '1'
+  const isInGroup = variables?.connections_tab_member === '1'
   const { data, mutate } = useNetworkRequest(
     isInGroup && `contact/v5/tab/get_friend_card_exp?need_all=${Number(need_all)}`,
     dataOf(contactCardData),
@@ -116,14 +116,15 @@ export function useFetchFreindInteraction({ need_all = false } = {}) {
 
 const tabHint = record({ tab_hint: text })
 
-/** The tab that has news for the member. One that is known stays while a newer answer fails. */
+/** The tab that has news for the member. One that is known stays while a newer answer fails or names none. */
 export function useFetchTabHint() {
   const { req } = usePageContext()
   return useSWR(
     ['contact/recommend/v5/tab_hint', AppConfig.online_url],
     async ([path, host]) => {
       const hint = await kel_get(path, null, host).then(readAs(tabHint))
-      if (hint.tab_hint) ping('network_dist2_list', { action: 'tab_hint', tab: hint.tab_hint, req })
+      if (!hint.tab_hint) throw new Error('No tab has news')
+      ping('network_dist2_list', { action: 'tab_hint', tab: hint.tab_hint, req })
       return hint
     },
     { shouldRetryOnError: false },
