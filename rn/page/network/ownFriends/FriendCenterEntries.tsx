@@ -4,7 +4,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openAllFriendsPage } from '@/core/navigation/openers/openAllFriendsPage'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { openWebPage } from '@/core/navigation/openSchema'
 import { FRIEND_CENTER_ENTRIES } from '@/page/network/ownFriends/friendCenterEntryList'
 
 const { Row, Entry, Ground, Title } = makeParts(tokens => ({
@@ -31,9 +31,7 @@ export function FriendCenterEntries() {
           <Entry
             activeOpacity={0.6}
             pressThrottle={500}
-            onPress={() =>
-              target ? openNodePage(target.path, target.query, { title }) : void openAllFriendsPage({ dtype: key })
-            }
+            onPress={() => void (target ? openWebPage(target, title) : openAllFriendsPage({ dtype: key }))}
           >
             <Ground>
               <IconPicture kind={icon} size={20} color={tokens['common-blue']} />
