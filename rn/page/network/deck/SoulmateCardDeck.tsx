@@ -12,6 +12,7 @@ import { SoulmateGuide } from '@/page/network/deck/SoulmateGuide'
 import { SoulmatePopup } from '@/page/network/deck/SoulmatePopup'
 import { getSoulmates, type Scene, type SoulmateDay } from '@/page/network/deck/soulmates'
 import { colleagues, useSoulmateDay } from '@/page/network/deck/useSoulmateDay'
+import { getSoulmateDescGuide } from '@/page/profile/soulmateApi'
 import { DarkCardPageStyles } from '@/styles/profile/DarkCardPageStyles'
 
 interface Props extends Partial<Scene> {
@@ -19,12 +20,15 @@ interface Props extends Partial<Scene> {
   req?: Partial<RouteRecord>
 }
 
+const fetchGuide = () => getSoulmateDescGuide()
+
 /** People whom the member may like or write a whisper to, one at a time, as many as the server allows for a day. */
 export function SoulmateCardDeck({ from_scene: scene, top_uid, req }: Props) {
   const from_scene = scene || colleagues
   const fr = getReqFieldCompatibility(req, 'fr')
   const day = useRecord({ fetcher: getSoulmates, filter: { from_scene, top_uid, fr } })
-  if (day.data) return <Day first={day.data} scene={{ from_scene, top_uid }} />
+  const guide = useRecord({ fetcher: fetchGuide })
+  if (day.data) return <Day first={day.data} scene={{ from_scene, top_uid }} guide={guide.data?.data} />
   return (
     <DeckPager place={0}>
       <SwipeCardFrame>
@@ -42,7 +46,7 @@ const whisper = {
   ensureButtonText: '发送',
 }
 
-function Day({ first, scene }: { first: SoulmateDay; scene: Scene }) {
+function Day({ first, scene, guide }: { first: SoulmateDay; scene: Scene; guide?: string }) {
   const day = useSoulmateDay(first, scene)
   const { place, status, card, popup } = day
   return (
@@ -53,7 +57,7 @@ function Day({ first, scene }: { first: SoulmateDay; scene: Scene }) {
         </DarkCardPageStyles.Empty>
       ) : (
         <>
-          <SoulmateGuide avatar={day.mine?.avatar} />
+          <SoulmateGuide avatar={day.mine?.avatar} guide={guide} />
           <DeckPager place={place}>
             {card ? (
               <>

@@ -1,11 +1,9 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import { useRecord } from '@/core/list/useRecord'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { getSoulmateDescGuide } from '@/page/profile/soulmateApi'
 import { DarkCardPageStyles } from '@/styles/profile/DarkCardPageStyles'
 
 const { Row, Words, Way } = makeParts(() => ({
@@ -15,14 +13,13 @@ const { Row, Words, Way } = makeParts(() => ({
 }))
 
 /** Leads to what the member tells the people of the deck, with a word on how to write it. */
-export function SoulmateGuide({ avatar }: { avatar?: string }) {
+export function SoulmateGuide({ avatar, guide }: { avatar?: string; guide?: string }) {
   const context = usePageContext()
   const editOwnCard = useTapOnce(() => openRNPage(context, 'EditSoulmateInfo'))
-  const guide = useRecord({ fetcher: () => getSoulmateDescGuide() })
   return (
     <Row activeOpacity={0.7} onPress={editOwnCard}>
       {avatar ? <DarkCardPageStyles.Avatar source={{ uri: getResourceUri({ url: avatar }) }} /> : null}
-      <Words numberOfLines={2}>{guide.data?.data || '让对方多了解你一点'}</Words>
+      <Words numberOfLines={2}>{guide || '让对方多了解你一点'}</Words>
       <Way>我的名片</Way>
     </Row>
   )

@@ -5,6 +5,7 @@ import { text, view } from '@/components/parts/Part'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useShownInFront } from '@/core/page/useShownInFront'
 import type { Match } from '@/page/network/deck/useSoulmateDay'
 
 interface Props {
@@ -24,6 +25,7 @@ const { Body, Faces, Words } = makeParts(tokens => ({
 
 export function SoulmatePopup({ content, isOpen, avatar, onClose }: Props) {
   const context = usePageContext()
+  const visible = useShownInFront(isOpen)
   const match = content === 'end' ? undefined : content
   const texts = match
     ? { title: '你们互相喜欢', okText: '发消息', cancelText: '继续看看' }
@@ -34,7 +36,7 @@ export function SoulmatePopup({ content, isOpen, avatar, onClose }: Props) {
     else openRNPage(context, 'EditSoulmateInfo')
   }
   return (
-    <PopupModal {...texts} visible={isOpen} showTitleLine={false} onOk={goOn} closeAfterOk onClose={onClose}>
+    <PopupModal {...texts} visible={visible} showTitleLine={false} onOk={goOn} closeAfterOk onClose={onClose}>
       <Body>
         {match ? (
           <Faces>

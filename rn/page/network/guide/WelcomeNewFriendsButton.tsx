@@ -6,7 +6,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { isIOS } from '@/core/device/isIOS'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
-import type { RequestError } from '@/core/request/RequestError'
+import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
 import { batchWelcome } from '@/page/network/guide/expNewApi'
 import clap from '@/resource/network/guide/clap.png'
@@ -18,7 +18,7 @@ interface Props {
 }
 
 interface Answer extends Partial<Awaited<ReturnType<typeof batchWelcome>>> {
-  err_body?: { err_msg?: string }
+  err_body?: { err_msg?: string; msg?: string }
 }
 
 const { Container, LinearBG, Main, Button, ClapIcon, BtnText } = makeParts((tokens, isDark) => ({
@@ -58,9 +58,9 @@ export function WelcomeNewFriendsButton({ event_name, ping_params = {} }: Props)
   const { isSending, send } = useSending(async () => {
     const answer = await askToWelcome()
     if (!answer) return
-    const { result, success_uids = [], msg, err_body } = answer
+    const { result, success_uids = [], err_body } = answer
     if (event_name) ping({ event_name, action: 'click', click_type: 'welcome', ...ping_params })
-    if (result !== 'ok') toast(err_body?.err_msg || msg || '请求失败，请稍后重试')
+    if (result !== 'ok') toast(err_to_msg(err_body?.err_msg || err_body?.msg || answer, '请求失败，请稍后重试'))
     else toast(success_uids.length > 0 ? `已成功欢迎${success_uids.length}个新人` : '你已欢迎过所有新人')
   })
   const card = tokens['bg-card']

@@ -72,6 +72,8 @@ test('all new people are welcomed at once, each once', async () => {
 test.each([
   [{ result: 'error', err_msg: '今天欢迎过很多人了' }, '今天欢迎过很多人了'],
   [{ result: 'error', error_msg: '稍后再来' }, '稍后再来'],
+  [{ result: 'error', msg: '明天再来' }, '明天再来'],
+  [{ result: 'error' }, '请求失败，请稍后重试'],
 ])('a refused welcome says why: %j', async (refusal, text) => {
   const answer = (path: string, reply: unknown) => (path.includes('do_welcome') ? refusal : reply)
   const page = await openPage('QuickExpansionPage', { answer })

@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -31,6 +32,24 @@ test.each(['0', '1'])(
     expect(page.getByText(onlyRecommended)).toBeTruthy()
   },
 )
+
+test('the mark stays when the member returns and the server names no tab', async () => {
+  const replies = [{ result: 'ok', tab_hint: 'schoolmates' }]
+  let asked = 0
+  const page = await openPage('NetworkPage?isV7=0', {
+    answer(path, reply) {
+      if (!path.includes('/tab_hint')) return reply
+      asked += 1
+      return replies.shift() ?? { result: 'ok', tab_hint: '' }
+    },
+  })
+  await page.findByLabelText('有新人脉')
+  const data = { from_page: {}, to_page: { kt_page_name: 'network', kt_page_type: 'rn' } }
+  page.host.raise('action.to.webview', { action: 'global_info_changed', data })
+  await expect.poll(() => asked).toBe(2)
+  await hostAnswers()
+  expect(page.getByLabelText('有新人脉')).toBeTruthy()
+})
 
 test.each([
   [{ result: 'ok', isV3: 1 }, [{ is_v3: 1 }]],

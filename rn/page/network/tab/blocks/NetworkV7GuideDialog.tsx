@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { usePageContext } from '@/core/page/PageContext'
+import { useShownInFront } from '@/core/page/useShownInFront'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
 import { useFetchGuideInfo } from '@/page/network/data/networkData'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
@@ -17,6 +18,7 @@ export function NetworkV7GuideDialog() {
   }, [])
   const { data: firstGuideInfo } = useFetchGuideInfo(!isNew)
   const { id: exp_id, cid, company, start_date, end_date } = firstGuideInfo?.rec_colleagues?.work_exp ?? {}
+  const visible = useShownInFront(isNew && Boolean(company))
 
   const press = (action: 'look' | 'close') => {
     network_ping_v7({
@@ -35,7 +37,7 @@ export function NetworkV7GuideDialog() {
   }
   return (
     <ConfirmDialog
-      visible={isNew && Boolean(company)}
+      visible={visible}
       title="认识更多同事"
       contentText={`${company}的同事正在栖栖上，选几位结成好友，人脉从这里开始`}
       singleBtn

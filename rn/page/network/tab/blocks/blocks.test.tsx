@@ -1,9 +1,11 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { calculateConentTextMaxWidth } from '@/page/network/tab/blocks/briefFeedLayout'
 import { colleagueTitle } from '@/page/network/tab/blocks/colleagueTitle'
+import { NetworkV7GuideDialog } from '@/page/network/tab/blocks/NetworkV7GuideDialog'
 
 type Answer = (path: string, reply: object) => unknown
 
@@ -105,6 +107,21 @@ test('colleagues who were shown go, and the next request that is answered brings
   await page.findByText(title)
   expect(page.asked('waiting_colleagues')).toBe(2)
   expect(page.recorded('network_tab_tinder_friend_message_card_click')).toBe(1)
+})
+
+test('the guide of a new member does not lie over the page that was opened meanwhile', async () => {
+  let answer = () => {}
+  const rec_colleagues = { work_exp: { company: '盐粒音画' } }
+  const page = await openPage(<NetworkV7GuideDialog />, {
+    answer: () => new Promise(resolve => (answer = () => resolve({ result: 'ok', rec_colleagues }))),
+  })
+  page.host.open('CoreChecks')
+  await page.openTop()
+  answer()
+  await hostAnswers()
+  expect(page.queryByText('认识更多同事')).toBeNull()
+  page.host.pages.close()
+  await page.findByText('认识更多同事')
 })
 
 test('a double tap on the quota opens it once', async () => {

@@ -40,7 +40,8 @@ export function useWaitingColleagues(d1count: number) {
   const bringOthers = async () => {
     state.isSeen = false
     await mutate()
-    setHidden(false)
+    // The member may have been shown others meanwhile.
+    if (!state.isSeen) setHidden(false)
   }
   useBroadcast(taskAnsweredInTab, answered => {
     if (!answered || !state.mayReload) return
