@@ -58,7 +58,7 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
         ) : (
           <SkeletonBlock width={160} height={16} bottom={6} />
         )}
-        {name ? (
+        {name || company ? (
           <Info numberOfLines={1}>{[login_time_txt, career].filter(Boolean).join(' | ')}</Info>
         ) : (
           <SkeletonBlock width={220} bottom={0} />
