@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, filledText, flag, id, listOf, number, present, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, idIfAny, listOf, number, present, text } from '@/core/record/values'
 
 export const jobCardRecord = record({
   id: number,
@@ -9,7 +9,7 @@ export const jobCardRecord = record({
   /** Who put it up. */
   uid: id,
   /** Of a headhunter's job there is none. */
-  cid: id,
+  cid: idIfAny,
   clogo: text,
   company: text,
   company_stage: text,

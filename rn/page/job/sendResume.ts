@@ -3,7 +3,7 @@ import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { readAs, record } from '@/core/record/record'
-import { asItCame, id, number } from '@/core/record/values'
+import { asItCame, idIfAny, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { mainRequest } from '@/core/request/mainRequest'
 import { messageOf } from '@/core/request/Reply'
@@ -55,9 +55,9 @@ const refusal = record({
 
 type Refusal = NonNullable<ReturnType<typeof refusal>>
 
-const withId = record({ id }, 'id')
+const withId = record({ id: idIfAny }, 'id')
 const incompleteJob = ({ work_exp, work_exp_candidate }: Refusal) =>
-  withId(work_exp)?.id ?? id(work_exp) ?? id(work_exp_candidate) ?? -1
+  withId(work_exp)?.id ?? idIfAny(work_exp) ?? idIfAny(work_exp_candidate) ?? -1
 
 /** What a resume may lack, and where it is filled in. */
 const missingParts = {

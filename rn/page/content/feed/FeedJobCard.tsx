@@ -16,7 +16,7 @@ import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
 import type { JobCard, PostBlock } from '@/page/content/record/feed/PostBlock'
 import { ExpressInterestButton } from '@/page/job/card/ExpressInterestButton'
 import { useFollowedJob } from '@/page/job/card/followJobs'
-import { getJobStatus } from '@/page/job/jobStatus'
+import { getJobStatus, JOB_JUDGE_STATUS } from '@/page/job/jobStatus'
 import { showInterest } from '@/page/job/showInterest'
 import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 import jobTile from '@/resource/feed/mark/jobTile.png'
@@ -55,7 +55,7 @@ interface OfferedJobProps extends Omit<Props, 'post'> {
 }
 
 const OfferedJob = observer(function OfferedJob({ feed, job, quote, from, idx, ...props }: OfferedJobProps) {
-  const { isClosed = getJobStatus(job, true) === 'closed', onClick, pingClick, dark, style } = props
+  const { isClosed = Number(job.status) === JOB_JUDGE_STATUS.JOB_CLOSED, onClick, pingClick, dark, style } = props
   const context = usePageContext()
   const { req = {} } = context
   const { position, title = position, salary, company, city } = watchRecord(job)

@@ -46,8 +46,8 @@ test.each([
   expect(sent).toHaveLength(0)
 })
 
-test('a job that is closed takes no resume', async () => {
-  const job_card = { ...feed.style1.job_card, status: 2 }
+test.each([2, '2'])('a job that is closed takes no resume: %j', async status => {
+  const job_card = { ...feed.style1.job_card, status }
   const page = await openPage(<FeedJobCard feed={{ id: 1, style1: { job_card } }} />)
   page.getByText('店长')
   expect(page.queryByText('感兴趣')).toBeNull()
