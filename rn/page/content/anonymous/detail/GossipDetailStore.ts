@@ -303,9 +303,11 @@ export class GossipDetailStore extends GossipCommentingStore {
       toast(err_to_msg(error, '网络异常'))
       throw error
     }
-    takeFollow(this.gossipData, status)
+    runInAction(() => {
+      takeFollow(this.gossipData, status)
+      if (followedByComment) this.followedByComment = true
+    })
     if (post.id !== undefined) sendGossipFollowedBroadcast({ id: post.id, status })
-    if (followedByComment) runInAction(() => (this.followedByComment = true))
   }
 
   /** Who comments a post hears how the talk goes on. */

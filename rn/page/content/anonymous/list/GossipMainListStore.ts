@@ -110,10 +110,13 @@ export class GossipMainListStore extends GossipListStore<Envelope> {
         if (envelope.feeds?.length) {
           // An older first page must not replace it.
           this.opening.drop()
-          this.takeFirstPage(envelope, { page: 0 })
+          this.takeFirstPage(envelope, { page: 0, refreshing: false })
         } else {
           // A next page that was on its way is void all the same.
-          this.set({ loaderStatus: 'success', ...(this.loadMoreStatus === 'loading' && { loadMoreStatus: 'success' }) })
+          this.set({
+            ...{ refreshing: false, loaderStatus: 'success' },
+            ...(this.loadMoreStatus === 'loading' && { loadMoreStatus: 'success' }),
+          })
         }
       },
     )

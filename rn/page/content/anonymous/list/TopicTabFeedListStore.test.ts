@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest'
+import { autorun } from 'mobx'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { type ColumnPage, TopicTabFeedListStore } from '@/page/content/anonymous/list/TopicTabFeedListStore'
 import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 
@@ -39,6 +40,18 @@ test('a panel alone is something to show, and the posts below it follow at once'
   expect(empty).toMatchObject({ loaderStatus: 'empty', loaderErrorMsg: nothing })
   empty.insertItem(post(1))
   expect(empty.loaderStatus).toBe('success')
+})
+
+test('nobody sees half of a first page', async () => {
+  const { store, ask } = openColumn({ list: [post(1)], topicPanel: { title: '话题' }, audit_status: 2 })
+  const seen: unknown[] = []
+  const look = () => seen.push([store.loaderStatus, store.auditStatus, 'title' in store.topicPanel, keysOf(store)])
+  onTestFinished(autorun(look))
+  await store.fetchListData(ask)
+  expect(seen.slice(1)).toEqual([
+    ['loading', 0, false, []],
+    ['success', 2, true, [1]],
+  ])
 })
 
 test.each([[{ list: [card('unknown')], remain: 2 }], [{ remain: 2 }]])(

@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -87,12 +87,12 @@ export class TopicTabFeedListStore extends GossipListStore {
   readonly initData = (page: ColumnPage = {}) => this.show(page)
 
   /** Shows exactly this, whatever is on its way. */
-  readonly reset = (saved: ColumnPage & { page?: number }) => {
+  readonly reset = action((saved: ColumnPage & { page?: number }) => {
     this.requests.drop()
     this.intake = new FeedIntake()
     this.show(saved)
     this.set({ page: saved.page ?? 0, auditStatus: saved.audit_status ?? 0 })
-  }
+  })
 
   /** Other posts will come: none that is on its way belongs here. */
   readonly clear = () => {
@@ -142,13 +142,13 @@ export class TopicTabFeedListStore extends GossipListStore {
     return Object.keys(this.topicPanel).length > 0
   }
 
-  private readonly takeAnew = (page: ColumnPage) => {
+  private readonly takeAnew = action((page: ColumnPage) => {
     this.intake = new FeedIntake()
     this.set({ topicPanel: page.topicPanel ?? {}, auditStatus: page.audit_status ?? 0 })
     this.show(page)
     // The screen is not full yet.
     if (this.hasPanel || this.list.length === 0) this.loadMoreData()
-  }
+  })
 
   private readonly takeNextPage = (page: ColumnPage) => {
     const remain = Number(page.remain ?? 0)

@@ -108,10 +108,10 @@ export class JobSearchCircleFeedStore {
     try {
       await this.requests.first(
         () => getJobCircleFeeds(city, lv2, page),
-        ({ feeds, page = 0, remain = 0 }) => {
+        action(({ feeds, page = 0, remain = 0 }) => {
           if (feeds?.length) this.set({ list: this.handleFeedsData(feeds), page, remain })
           this.set({ loaderStatus: 'success', loadMoreStatus: 'success' })
-        },
+        }),
       )
     } catch (error) {
       this.set({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
@@ -125,11 +125,11 @@ export class JobSearchCircleFeedStore {
     try {
       await this.requests.next(
         () => getJobCircleFeeds(this.city, this.lv2, next),
-        ({ feeds, page = next, remain = 0 }) => {
+        action(({ feeds, page = next, remain = 0 }) => {
           const fresh = this.handleFeedsData(feeds)
           const loadMoreStatus = fresh.length > 0 && remain ? 'success' : 'empty'
           this.set({ page, remain, list: [...this.list, ...fresh], loadMoreStatus })
-        },
+        }),
       )
     } catch {
       this.set({ loadMoreStatus: 'error' })

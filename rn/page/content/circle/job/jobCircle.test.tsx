@@ -2,6 +2,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
+import { autorun } from 'mobx'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { JobCircleTabFeedStore } from '@/page/content/circle/job/JobCircleTabFeedStore'
 import { JobSearchCircleFeedStore } from '@/page/content/circle/job/JobSearchCircleFeedStore'
@@ -35,6 +36,17 @@ test('of two quick choices the last one shows, and pages of the one before are d
   held[2]?.()
   await other
   expect(store).toMatchObject({ list: [{ data: { id: 1 } }], loaderStatus: 'success' })
+})
+
+test('a post that a page brings is never seen twice, and never missing, by whoever watches the list', async () => {
+  const post = { id: 1, hash: 7, style1: {} }
+  startHost({ answer: () => ({ result: 'ok', feeds: [post], remain: 1 }) })
+  const store = new JobSearchCircleFeedStore()
+  store.onPublishTaskAdd({ feeds: [post] })
+  const seen: number[] = []
+  onTestFinished(autorun(() => seen.push(store.mergedFeeds.length)))
+  await store.initData()
+  expect(new Set(seen)).toEqual(new Set([1]))
 })
 
 test('a post that fails is recorded once and can be sent again; then it stands there once', async () => {

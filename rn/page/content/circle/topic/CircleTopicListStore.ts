@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -45,10 +45,10 @@ export class CircleTopicListStore {
     try {
       await this.requests.first(
         () => getCircleTopicList(params),
-        reply => {
+        action(reply => {
           this.takeFirst(reply)
           this.endLoading()
-        },
+        }),
       )
     } catch (error) {
       this.fail('loaderStatus', error)
@@ -61,11 +61,11 @@ export class CircleTopicListStore {
     try {
       await this.requests.next(
         () => getCircleTopicList(params),
-        ({ topics = {} }) => {
+        action(({ topics = {} }) => {
           const list = [...this.list, ...(topics.topic_list ?? [])]
           this.set({ list, remain: topics.remain, page: this.page + 1 })
           this.set({ loadMoreStatus: this.footer })
-        },
+        }),
       )
     } catch (error) {
       this.fail('loadMoreStatus', error)
@@ -77,12 +77,12 @@ export class CircleTopicListStore {
     try {
       const reply = await this.requests.first(
         () => getCircleTopicList({ page: 0, webcid }),
-        reply => {
+        action(reply => {
           this.takeFirst(reply)
           if (this.loaderStatus === 'loading') this.endLoading()
           // A next page that was on its way is void.
           if (this.loadMoreStatus === 'loading') this.set({ loadMoreStatus: this.footer })
-        },
+        }),
       )
       return { topics: reply?.topics }
     } catch (error) {
