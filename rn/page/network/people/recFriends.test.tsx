@@ -1,7 +1,7 @@
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { RecFriendsBlock } from '@/page/network/people/RecFriendsBlock'
 import { useRecFriendCards } from '@/page/network/people/useRecFriendCards'
 
@@ -32,6 +32,8 @@ test('whoever is closed makes room for others, who are asked for once ten are le
 test('a double tap closes one person, not the next one too', async () => {
   const page = await openPage(<RecFriendsBlock friends={friends(12)} from="test" />)
   const closeFirst = () => fireEvent.click(page.getAllByLabelText(/^不再推荐/)[0] as HTMLElement)
+  // However slow the machine is.
+  vi.useFakeTimers({ toFake: ['Date'] })
   closeFirst()
   closeFirst()
   expect(page.queryByText('人0')).toBeNull()
