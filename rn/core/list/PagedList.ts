@@ -1,3 +1,4 @@
+import { askWithNews } from '@/core/events/askWithNews'
 import { type FoundPage, getFilledPage, hasRows, type ListPage, type PageFetcher } from '@/core/list/getFilledPage'
 import { HeldState } from '@/core/list/HeldState'
 import { ListRequests } from '@/core/list/ListRequests'
@@ -20,13 +21,26 @@ interface ListState<Item, Extra> {
   extra?: Extra
 }
 
+type ListChange<Item> = (list: readonly Item[]) => readonly Item[]
+
 /** A list that grows page by page. */
 export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
   private readonly requests = new ListRequests()
+  private readonly answersToCome = new Set<(change: ListChange<Item>) => void>()
+  private readonly fetcher: PageFetcher<ListPage<Item, Extra>>
   private cursor = 0
 
-  constructor(private readonly fetcher: PageFetcher<ListPage<Item, Extra>>) {
+  constructor(fetcher: PageFetcher<ListPage<Item, Extra>>) {
     super({ list: [], status: 'loading', moreStatus: 'success', errorMsg: '', refreshing: false })
+    this.fetcher = cursor =>
+      askWithNews(
+        () => fetcher(cursor),
+        news => {
+          const hear = (change: ListChange<Item>) => news(([page]) => (page.list = change(page.list ?? [])))
+          this.answersToCome.add(hear)
+          return () => this.answersToCome.delete(hear)
+        },
+      )
   }
 
   /** Loads the first page. The rows stay until it is here, and when it fails. */
@@ -60,9 +74,11 @@ export class PagedList<Item, Extra> extends HeldState<ListState<Item, Extra>> {
     }
   }
 
-  /** Takes rows out, or puts some in: `changeList(list => list.filter(…))`. */
-  readonly changeList = (change: (list: readonly Item[]) => readonly Item[]) =>
+  /** Changes rows, or takes some out: `changeList(list => list.filter(…))`. An older answer does not undo it. */
+  readonly changeList = (change: ListChange<Item>) => {
+    for (const tell of this.answersToCome) tell(change)
     this.change({ list: change(this.state.list) })
+  }
 
   readonly findAndUpdate = (predict: ListUpdate<Item>['predict'], update: ListUpdate<Item>['update'], extra?: string) =>
     this.changeList(list => applyListUpdate(list, {}, () => ({ predict, update }), extra))

@@ -84,6 +84,20 @@ test('a refresh keeps the rows until its answer is here, and what was asked for 
   expect(result.current.list).toEqual(['newest'])
 })
 
+test('a row that is taken out while an answer is on its way does not come back with it', async () => {
+  const answers: (() => void)[] = []
+  const fetcher = (page: number) =>
+    new Promise<readonly [{ list: string[]; remain: number }, number]>(resolve =>
+      answers.push(() => resolve([{ list: ['a', 'b'], remain: 1 }, page + 1])),
+    )
+  const { result } = renderHook(() => usePagedList({ fetcher }))
+  await act(async () => answers[0]?.())
+  act(() => void result.current.refresh())
+  act(() => result.current.changeList(list => list.filter(row => row !== 'a')))
+  await act(async () => answers[1]?.())
+  expect(result.current.list).toEqual(['b'])
+})
+
 test('pages without a row are passed over, but not for ever', async () => {
   const fetcher = vi.fn(async (page: number) => {
     // The server numbers its pages in text.

@@ -16,12 +16,17 @@ const { Like, Count } = makeParts(tokens => ({
   ),
 }))
 
+interface Props {
+  review: Review
+  onLiked?: (review: Review) => void
+}
+
 /** Whether the viewer likes a review, and how many do. */
-export const LikeButton = observer(function LikeButton({ review }: { review: Review }) {
+export const LikeButton = observer(function LikeButton({ review, onLiked }: Props) {
   const { tokens } = useTheme()
   const { mylike, likes = 0 } = watchRecord(review)
   const mine = Boolean(mylike)
-  const like = useDeliberateTap(mine, useLikeComment(review))
+  const like = useDeliberateTap(mine, useLikeComment(review, onLiked))
   return (
     <Like accessibilityLabel={mine ? '取消赞' : '赞'} activeOpacity={0.6} hitSlop={10} onPress={like}>
       <IconPicture

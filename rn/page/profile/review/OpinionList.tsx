@@ -46,14 +46,15 @@ interface RowProps {
   opinion: Opinion
   isByMember: boolean
   last: boolean
+  onLiked: (review: Review) => void
 }
 
-function OpinionListRow({ opinion, isByMember, last }: RowProps) {
+function OpinionListRow({ opinion, isByMember, last, onLiked }: RowProps) {
   const row = { event_name: eventNames[isByMember ? 'given' : 'received'], inCommentListPage: true, last }
   return isImpression(opinion) ? (
     <ImpressionRow impression={opinion} {...row} />
   ) : (
-    <ReviewRow review={opinion} isByMember={isByMember} from="FriendCommentList" {...row} />
+    <ReviewRow review={opinion} isByMember={isByMember} onLiked={onLiked} from="FriendCommentList" {...row} />
   )
 }
 
@@ -69,12 +70,17 @@ export function OpinionList({ isByMember = false }: { isByMember?: boolean }) {
     follow: followLikes,
   })
   const { changeList, refresh, refreshing, moreStatus } = opinions
+  const onLiked = useCallback(
+    (liked: Review) =>
+      changeList(list => list.map(one => (!isImpression(one) && isSameId(one.id, liked.id) ? liked : one))),
+    [changeList],
+  )
   const last = opinions.list.at(-1)
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<Opinion>) => (
-      <OpinionListRow opinion={item} isByMember={isByMember} last={item === last} />
+      <OpinionListRow opinion={item} isByMember={isByMember} last={item === last} onLiked={onLiked} />
     ),
-    [isByMember, last],
+    [isByMember, last, onLiked],
   )
   const isLoading = refreshing || moreStatus === 'loading'
   const unlessLoading = (load: () => unknown) => () => {

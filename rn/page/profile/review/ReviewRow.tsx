@@ -16,10 +16,12 @@ interface Props extends OpinionPlace {
   event_name?: string
   /** Names whom the review is about, where it is its writer's page. */
   isByMember?: boolean
+  /** For a list of its own, which keeps the like. */
+  onLiked?: (review: Review) => void
 }
 
 /** A review. Who wrote it may delete it, and whom it is about. */
-export function ReviewRow({ review, from, event_name, isByMember, ...place }: Props) {
+export function ReviewRow({ review, from, event_name, isByMember, onLiked, ...place }: Props) {
   const { self_uid } = getUIDInfoFromContext(usePageContext())
   const { isPreview } = useFetchBasic().data ?? {}
   const { src_user, user, content, time } = review
@@ -34,7 +36,7 @@ export function ReviewRow({ review, from, event_name, isByMember, ...place }: Pr
         onPress={() => Profile_open.openCommentDetail(review, from)}
         onRemove={mayRemove ? remove : undefined}
       >
-        <LikeButton review={review} />
+        <LikeButton review={review} onLiked={onLiked} />
       </OpinionRow>
     </OpinionCard>
   )

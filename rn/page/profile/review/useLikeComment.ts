@@ -2,14 +2,13 @@ import { useRef } from 'react'
 import { showProgressUntil } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { kel_get } from '@/core/request/kel_get'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
 import { type Review, useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
 import { commentLikeChanged } from '@/page/profile/review/reviewBroadcasts'
 
-/** Answers what a tap on a review's like does. */
-export function useLikeComment(review: Review) {
+/** Answers what a tap on a review's like does. A list of its own is told how the review stands then. */
+export function useLikeComment(review: Review, onLiked?: (review: Review) => void) {
   const { data, mutate } = useFetchCommentList()
   const ping = useContactDetailPing({ event_name: 'profile_detail_comments_like' })
   const isAsking = useRef(false)
@@ -22,10 +21,10 @@ export function useLikeComment(review: Review) {
     ping({ commentUid: src_user?.id, currentLike: mylike })
     try {
       await showProgressUntil('请求中', like)
-      const fields = { mylike: mylike ? 0 : 1, likes: Math.max(0, likes + (mylike ? -1 : 1)) }
-      changeRecord(review, () => Object.assign(review, fields))
+      const liked = { ...review, mylike: mylike ? 0 : 1, likes: Math.max(0, likes + (mylike ? -1 : 1)) }
+      onLiked?.(liked)
       // Others may have been liked meanwhile.
-      const replace = (one: Review) => (isSameId(one.id, id) ? { ...review } : one)
+      const replace = (one: Review) => (isSameId(one.id, id) ? { ...liked } : one)
       const first =
         data && (await mutate(now => now && { ...now, evaluation_list: now.evaluation_list?.map(replace) }, false))
       const { evaluation_list = [] } = first ?? {}
