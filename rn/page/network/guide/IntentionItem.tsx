@@ -29,7 +29,10 @@ const { Item, ItemIcon, Words, ItemTitle, ItemSubtitle } = makeParts(tokens => (
     { fontSize: 16, lineHeight: 22, fontWeight: '600', color: tokens['common-primary'] },
     { active: { color: tokens['common-blue'] } },
   ),
-  ItemSubtitle: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  ItemSubtitle: text(
+    { fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] },
+    { active: { color: tokens['common-blue'] } },
+  ),
 }))
 
 export const IntentionItem = ({ intention: { icon, title, subtitle }, isActive, onPress }: Props) => (
@@ -37,7 +40,7 @@ export const IntentionItem = ({ intention: { icon, title, subtitle }, isActive, 
     {icon ? <ItemIcon source={{ uri: icon }} resizeMode="contain" /> : null}
     <Words>
       <ItemTitle active={isActive}>{title}</ItemTitle>
-      {subtitle ? <ItemSubtitle>{subtitle}</ItemSubtitle> : null}
+      {subtitle ? <ItemSubtitle active={isActive}>{subtitle}</ItemSubtitle> : null}
     </Words>
   </Item>
 )

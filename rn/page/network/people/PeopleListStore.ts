@@ -1,6 +1,7 @@
 import { debounce } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
+import { besideRecord } from '@/core/list/besideRecord'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { StorePages } from '@/core/list/StorePages'
 import { currentPage } from '@/core/page/currentPage'
@@ -89,17 +90,23 @@ export class PeopleListStore {
   /** The member is back, and reads anew when the people were last here. Pages that come later bring it along. */
   readonly refreshActiveTimes = () => this.askActiveTimes(this.people)
 
-  private readonly askActiveTimes = debounce(async (people: readonly RecommendedContact[]) => {
-    if (!this.getQuery().showsActiveTimes || people.length === 0) return
-    const uidsArr = people.flatMap(({ card: { ktid } }) => ktid ?? [])
-    const times = await updateActiveTimesForUids({ uidsArr, time_limit: 3600 }).catch(() => undefined)
-    if (!times) return
-    const tips = Object.assign({}, ...times) as Record<string, string>
-    for (const { card } of people) {
-      const login_tip = tips[card.ktid ?? '']
-      if (login_tip !== card.login_tip) changeRecord(card, () => Object.assign(card, { login_tip }))
-    }
+  private readonly askActiveTimes = debounce((people: readonly RecommendedContact[]) => {
+    if (this.getQuery().showsActiveTimes && people.length > 0) this.getActiveTimes(people)
   }, 500)
+
+  private readonly getActiveTimes = besideRecord(
+    async (people: readonly RecommendedContact[]) => {
+      const uidsArr = people.flatMap(({ card: { ktid } }) => ktid ?? [])
+      const times = await updateActiveTimesForUids({ uidsArr, time_limit: 3600 })
+      return { people, tips: Object.assign({}, ...times) as Record<string, string> }
+    },
+    found => {
+      for (const { card } of found?.people ?? []) {
+        const login_tip = found?.tips[card.ktid ?? '']
+        if (login_tip !== card.login_tip) changeRecord(card, () => Object.assign(card, { login_tip }))
+      }
+    },
+  )
 
   private track(action: string, fields?: object) {
     ping('network_dist2_list', { action, tab: this.source.tab, ...fields })

@@ -52,6 +52,7 @@ export const PeoplePageList = observer(function PeoplePageList({
         refreshing={refreshing}
         onRefresh={onRefresh}
         isMainScrollView
+        nestedScrollEnabled
         keepsOpen={store.source.tab === 'recommend'}
         data={keys}
         // Sections draw themselves anew with the page.
