@@ -1,11 +1,14 @@
+import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { startsDay } from '@/page/network/radar/DayTimeline'
 import { hotHiringPerson } from '@/page/network/radar/hotHiringPerson'
 import { noTabs, withAnswer, withSubTab, withTab } from '@/page/network/radar/levelTabs'
 import { getNestCardKind, radarItem } from '@/page/network/radar/RadarItem'
+import { useRadarEnter } from '@/page/network/radar/radarEntries'
 import { completeTab, DEFAULT_SENIOR_HOT_HIRING_SUB_TABS } from '@/page/network/radar/radarTabKinds'
 
 testDamagedReplies('radar_v2/list', answer => openPage('NetworkRadar', { answer }))
@@ -108,6 +111,22 @@ test.each([
   fails = false
   fireEvent.click(retry)
   await page.findByRole('tab', { name: tab })
+})
+
+test('of two answers about an entry the one that was asked for last counts', async () => {
+  const answers: ((reply: object) => void)[] = []
+  startHost({ answer: () => new Promise(resolve => answers.push(resolve)) })
+  const { result } = renderHook(useRadarEnter, { wrapper: inPage() })
+  const loads = [result.current.loadData(), result.current.loadData()]
+  await expect.poll(() => answers).toHaveLength(2)
+  for (const [place, title] of [
+    [1, '新发现'],
+    [0, '旧发现'],
+  ] as const) {
+    answers[place]?.({ result: 'ok', title })
+    await act(() => loads[place])
+  }
+  expect(result.current.data.title).toBe('新发现')
 })
 
 test.each([

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
+import { besideRecord } from '@/core/list/besideRecord'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 const entry = record({ title: text, desc: text, avatars: listOf(text), url: text, red_dot: flag })
 
@@ -14,12 +14,12 @@ export interface RadarEntry extends Shaped<typeof entry> {}
 /** Asks when it is told to. A request that fails answers like one that has found nothing. */
 function useEntry<Data extends object>(path: string, shape: Shape<Data>, none: Data, host?: string) {
   const [state, setState] = useState({ data: none, init: false })
-  const loadData = useEffectEvent(async () => {
-    const data = await kel_get(path, null, host)
-      .then(shape)
-      .catch(() => undefined)
-    setState({ data: data ?? none, init: true })
-  })
+  const [loadData] = useState(() =>
+    besideRecord(
+      () => kel_get(path, null, host).then(shape),
+      (data = none) => setState({ data, init: true }),
+    ),
+  )
   return { ...state, loadData }
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { ListRequests } from '@/core/list/ListRequests'
 import { readAs, record } from '@/core/record/record'
 import { flag, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
@@ -27,12 +28,16 @@ const reply = record({ ...tabList, data: record(tabList), is_position: flag })
 export function useRadarLevelTabs(query: LevelTabsQuery) {
   const [state, setState] = useState(noTabs)
 
+  const [requests] = useState(() => new ListRequests())
   const loadTabs = useEffectEvent(async () => {
-    const answer = await kel_get('contact/radar_v5/get_tab', query)
+    const asked = kel_get('contact/radar_v5/get_tab', query)
       .then(readAs(reply))
       .catch(() => undefined)
-    setState(state => withAnswer(state, answer))
-    return answer ?? {}
+    await requests.first(
+      () => asked,
+      answer => setState(state => withAnswer(state, answer)),
+    )
+    return (await asked) ?? {}
   })
   useEffect(() => void loadTabs(), [])
 

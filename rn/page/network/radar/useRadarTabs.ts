@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { ListRequests } from '@/core/list/ListRequests'
 import { readAs, record } from '@/core/record/record'
 import { listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
@@ -17,17 +18,22 @@ const atFirst = { radar_tabs: [] as readonly RadarTab[], default_index: -1, acti
 export function useRadarTabs({ from_tag_type, from_biz_id }: Source) {
   const [state, setState] = useState(atFirst)
 
+  const [requests] = useState(() => new ListRequests())
   const loadTabs = useEffectEvent(async () => {
-    const answer = await kel_get('contact/radar_v2/get_tab', { from_tag_type, from_biz_id })
+    const asked = kel_get('contact/radar_v2/get_tab', { from_tag_type, from_biz_id })
       .then(readAs(reply))
       .catch(() => undefined)
-    const { tab_list: radar_tabs = [] } = answer ?? {}
-    setState(state => {
-      if (state.radar_tabs.length > 0) return answer ? { ...state, radar_tabs } : state
-      const index = selectedIndex(radar_tabs)
-      return { radar_tabs, default_index: index, active_index: index, init: true }
-    })
-    return answer ?? {}
+    await requests.first(
+      () => asked,
+      answer =>
+        setState(state => {
+          const { tab_list: radar_tabs = [] } = answer ?? {}
+          if (state.radar_tabs.length > 0) return answer ? { ...state, radar_tabs } : state
+          const index = selectedIndex(radar_tabs)
+          return { radar_tabs, default_index: index, active_index: index, init: true }
+        }),
+    )
+    return (await asked) ?? {}
   })
   useEffect(() => void loadTabs(), [])
 

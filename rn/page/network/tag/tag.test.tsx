@@ -2,9 +2,9 @@ import { passTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { DeviceEventEmitter, Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { fromQuery } from '@/core/util/query'
 import { AiRecommendTagRow } from '@/page/network/tag/AiRecommendTagRow'
@@ -48,6 +48,25 @@ test('a trend leads to the people of a tag; whoever subscribes there has done so
   passTime(1000)
   fireEvent.click(people.getByLabelText('已订阅'))
   await newcomers.findByLabelText('订阅')
+})
+
+test('what a membership offers comes once the phone has a network again', async () => {
+  let asked = 0
+  const page = await openPage(managers, {
+    answer(path, reply) {
+      if (path.includes('member_banner')) asked += 1
+      return asked === 1 && path.includes('member_banner') ? { result: 'error', error_msg: '没有网络' } : reply
+    },
+  })
+  await expect.poll(() => asked).toBe(1)
+  const tell = (type: string) => act(async () => DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { type }))
+  await expect
+    .poll(async () => {
+      await tell('none')
+      await tell('cellular')
+      return page.queryByText('开通会员，优先联系对的人')
+    })
+    .toBeTruthy()
 })
 
 test.each([

@@ -1,4 +1,6 @@
+import { useEffect } from 'react'
 import useSWR from 'swr'
+import { hearNetwork } from '@/core/device/hearNetwork'
 import { isIOS } from '@/core/device/isIOS'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -34,5 +36,13 @@ export function useMemberBanner(options: Options) {
     revalidateOnFocus: false,
     revalidateOnReconnect: true,
   })
+  // On the phone the request cache does not hear of the network.
+  useEffect(() => {
+    let isLost = false
+    return hearNetwork(type => {
+      if (isLost && type !== 'none') mutate()
+      isLost = type === 'none'
+    })
+  }, [mutate])
   return { bannerData: data, isLoading: isLoading && !error, error, refresh: () => mutate() }
 }
