@@ -77,13 +77,15 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
             <WeeklyEntryRow text={weekly?.text} url={weekly?.url} />
           </Inset>
         ) : null}
-        {lines.map(feed =>
-          isLoading ? (
-            <SkeletonBlock key={String(feed.fid)} height={BRIEF_FEED_ITEM_HEIGHT} bottom={BRIEF_FEED_ITEM_GAP} />
+        {lines.map(feed => {
+          // A friend of the circle may stand in both tabs.
+          const key = `${feed.extra_tab} ${feed.fid}`
+          return isLoading ? (
+            <SkeletonBlock key={key} height={BRIEF_FEED_ITEM_HEIGHT} bottom={BRIEF_FEED_ITEM_GAP} />
           ) : (
-            <BriefFeedRow key={String(feed.fid)} feed={feed} onPress={open} />
-          ),
-        )}
+            <BriefFeedRow key={key} feed={feed} onPress={open} />
+          )
+        })}
       </Lines>
     </ModuleBlock>
   )

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { ListRequests } from '@/core/list/ListRequests'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { number, text } from '@/core/record/values'
@@ -18,11 +19,14 @@ export function useWeeklyEntry(isEnabled: boolean) {
   const [entry, setEntry] = useState<WeeklyEntry | null>()
   const hide = () => setEntry(null)
 
-  const reload = useEffectEvent(async () => {
-    const reply = await kel_get('/contact/feed/weekly_enter').then(weeklyEntry, () => undefined)
-    if (!reply) return setEntry(known => known ?? null)
-    if (reply.show === 1) ping({ event_name: 'network_page_network_friend_weekly_entry_show' })
-    setEntry(reply.show === 1 ? reply : null)
+  const [requests] = useState(() => new ListRequests())
+  const reload = useEffectEvent(() => {
+    const ask = () => kel_get('/contact/feed/weekly_enter').then(weeklyEntry, () => undefined)
+    return requests.first(ask, reply => {
+      if (!reply) return setEntry(known => known ?? null)
+      if (reply.show === 1) ping({ event_name: 'network_page_network_friend_weekly_entry_show' })
+      setEntry(reply.show === 1 ? reply : null)
+    })
   })
   useEffect(() => {
     if (isEnabled) reload()

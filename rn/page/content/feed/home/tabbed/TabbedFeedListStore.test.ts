@@ -67,7 +67,7 @@ test('what a search finds that a refresh has overtaken comes with the next one',
 
 test('what the member has just posted stands there once, also when the list brings it', async () => {
   const store = await openList(1)
-  store.appendMoodFeed({ feeds: [post(2)] })
+  for (let told = 0; told < 2; told++) store.appendMoodFeed({ feeds: [post(2)] })
   expect(idsOf(store)).toEqual([2, 1])
   ask.mockResolvedValueOnce(reply([2, 1]))
   await store.refreshData('user_refresh')

@@ -85,9 +85,12 @@ export class TabbedPostStore extends TopCardStore {
   readonly onPublishTaskAdd = ({ feeds = [], scrollViewRef }: AddedPosts) =>
     this.pending.add(js2MobxFeeds(feeds), this.mergedFeeds, scrollViewRef)
 
-  /** The same for what the member writes on the network tab. */
-  readonly appendMoodFeed = ({ feeds = [], scrollViewRef }: AddedPosts) =>
-    this.pending.add(js2MoodFeeds(feeds), this.mergedFeeds, scrollViewRef)
+  /** The same for what is online already. It has no hash by which the queue would know it. */
+  readonly appendMoodFeed = ({ feeds = [], scrollViewRef }: AddedPosts) => {
+    const { mergedFeeds } = this
+    const fresh = feeds.filter(feed => !mergedFeeds.some(row => isSameItem(feed)(itemOf(row))))
+    this.pending.add(js2MoodFeeds(fresh), mergedFeeds, scrollViewRef)
+  }
 
   /** A post goes on, or has failed; here even one that was online may. */
   readonly onPublishTaskChange = ([post]: Tasks = []) =>

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -49,6 +50,16 @@ test.each<[string, target: string, minutes: number, reasons: string[]]>([
   const page = await openFriends()
   await visit(page, target, minutes)
   expect(page.reasons()).toEqual(reasons)
+})
+
+test('a return of which the host tells twice refreshes like any other', async () => {
+  const page = await openFriends()
+  page.host.open(collection)
+  passTime(60 * minute)
+  page.host.pages.close()
+  const data = JSON.stringify({ tag: 'onHostResume', react_id: page.react_id, background: false })
+  page.host.raise('action.to.rn.lifecircle', { data })
+  await expect.poll(page.reasons).toEqual(['friends foreground_refresh'])
 })
 
 test('a return from a post uses up the absence: the next one counts for itself', async () => {

@@ -31,7 +31,7 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
   const disableBadge = Number(getReqFieldCompatibility(req, 'disableBadge')) === 1
   const { appState } = use(PageStateContext)
   const [shows, setShows] = useState({ hostResumeCount: 0, avatarRefreshKey: 0 })
-  const state = useRef({ isFromPost: false, hasOpenedVisitors: false }).current
+  const state = useRef({ isFromPost: false, hasOpenedVisitors: false, wasAwayLong: false }).current
   /** The tabs that still show what fitted the member's earlier record. */
   const userExpChanged = useRef(new Set<string>()).current
 
@@ -46,9 +46,9 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
     ping({ event_name: 'network_v7_friend_feed_badge_track', action: 'send_broadcast' })
   }
 
-  const comeBack = (wasAwayLong: boolean) => {
-    const { isFromPost, hasOpenedVisitors } = state
-    state.isFromPost = false
+  const comeBack = () => {
+    const { isFromPost, hasOpenedVisitors, wasAwayLong } = state
+    Object.assign(state, { isFromPost: false, wasAwayLong: false })
     if (isFromPost) return
     state.hasOpenedVisitors = false
     setShows(({ hostResumeCount, avatarRefreshKey }) => ({
@@ -70,8 +70,10 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const comeBackSoon = (wasAwayLong: boolean) => {
+    // Some hosts tell of a return twice, and the second time there was no absence.
+    state.wasAwayLong ||= wasAwayLong
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => comeBack(wasAwayLong), untilBothAreTold)
+    timer.current = setTimeout(comeBack, untilBothAreTold)
   }
   useEffect(() => () => clearTimeout(timer.current), [])
   usePageSwitch(({ kt_page_name = '' }) => {
