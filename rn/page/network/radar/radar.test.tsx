@@ -27,6 +27,10 @@ test.each([
 test.each([
   [{ id: 123 }, { uid: 123, id: 123, ktid: '123', name: '' }],
   [
+    { uid: '0', id: 5 },
+    { uid: 5, id: 5 },
+  ],
+  [
     { uid: '7', ktid: 'kt-7', name: '甲', real_name: '乙' },
     { uid: 7, id: 7, ktid: 'kt-7', name: '乙' },
   ],

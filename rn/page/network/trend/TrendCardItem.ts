@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { flag, idIfAny, listOf, number, text } from '@/core/record/values'
 
 const detail = record({ icon: text, title: text, text, icon_list: listOf(text) })
 
@@ -31,7 +31,7 @@ export const trendCardItem = record({
   resize_mode: text,
 
   /** Those of the radar may stand for a person, who may be locked. */
-  uid: id,
+  uid: idIfAny,
   lock: flag,
 })
 
