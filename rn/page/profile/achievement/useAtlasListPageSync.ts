@@ -16,8 +16,13 @@ export function useAtlasListPageSync() {
     // Before its first page has come, the list knows of none either.
     if (!hasWorks(pages)) return void mutate()
     const without = (works: Atlas[]) => works.filter(work => !isSameId(work.uuid, uuid))
-    const rest = await mutate(now => now?.map(without), false)
-    if (!hasWorks(rest)) goBack(react_id, 500, '没有作品了')
+    // News may come twice, and the second finds nothing left.
+    let hadWorks = false
+    const rest = await mutate(now => {
+      hadWorks = hasWorks(now)
+      return now?.map(without)
+    }, false)
+    if (hadWorks && !hasWorks(rest)) goBack(react_id, 500, '没有作品了')
   })
   useBroadcast(atlasChanged, work => {
     const replace = (works: Atlas[]) => replaceWork(works, work)

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { atlasChanged, atlasDeleted } from '@/page/profile/achievement/achievementBroadcasts'
 import { replaceWork } from '@/page/profile/achievement/replaceWork'
@@ -7,13 +8,17 @@ import { type Atlas, useFetchAtlasList } from '@/page/profile/data/useFetchAtlas
 /** Keeps the works on a profile in step with the page that edits them. */
 export function useAtlasListSync() {
   const { data, mutate } = useFetchAtlasList()
+  const [awaited] = useState(() => new Set<Atlas['uuid']>())
   useBroadcast(atlasDeleted, () => void mutate())
-  useBroadcast(atlasChanged, work => {
+  useBroadcast(atlasChanged, async work => {
     const replace = (works: Atlas[] = []) => replaceWork(works, work)
     const { atlas_list = [] } = data ?? {}
     if (replace(atlas_list) !== atlas_list)
       return void mutate(now => ({ ...now, atlas_list: replace(now?.atlas_list) }), false)
-    contact_detail_new_ping({ event_name: 'profile_atlas_add_success' })
-    mutate()
+    // News may come twice.
+    if (!awaited.has(work.uuid)) contact_detail_new_ping({ event_name: 'profile_atlas_add_success' })
+    awaited.add(work.uuid)
+    await mutate()
+    awaited.delete(work.uuid)
   })
 }

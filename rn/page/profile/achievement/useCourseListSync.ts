@@ -12,7 +12,12 @@ export function useCourseListSync() {
   useBroadcast(courseDeleted, async deleted => {
     const isDeleted = ({ course_id }: Course) => isSameId(course_id, deleted.course_id)
     if (!data?.data.some(isDeleted)) return
-    const rest = await mutate(now => now && { data: now.data.filter(course => !isDeleted(course)) })
-    if (rest?.data.length === 0) goBack(react_id, 500, '没有课程了')
+    // News may come twice, and the second finds nothing left.
+    let wasThere = false
+    const rest = await mutate(now => {
+      wasThere = Boolean(now?.data.some(isDeleted))
+      return now && { data: now.data.filter(course => !isDeleted(course)) }
+    })
+    if (wasThere && rest?.data.length === 0) goBack(react_id, 500, '没有课程了')
   })
 }
