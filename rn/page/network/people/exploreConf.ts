@@ -4,13 +4,12 @@ import type { NetworkRecommendTabKey } from '@/page/network/networkTabs'
 import { openEditEduExp, openEdithome, openEditworkexp } from '@/page/network/open/networkOpeners'
 import type { EmptyList } from '@/page/network/people/PeopleSource'
 import desk from '@/resource/kit/scene/desk.png'
-import network from '@/resource/kit/scene/network.png'
 import skyline from '@/resource/kit/scene/skyline.png'
 import nobody from '@/resource/kit/state/nobody.png'
 
 export type ExploreTab = Exclude<NetworkRecommendTabKey, 'recommend'>
 
-const schoolPicture = getResourceUri({ url: nobody })
+const nobodyPicture = getResourceUri({ url: nobody })
 
 /** What each tab beside 推荐 says when it has nobody, and what the member can do about it. */
 export const exploreConf: Record<ExploreTab, EmptyList & { type: ExploreTab }> = {
@@ -27,7 +26,7 @@ export const exploreConf: Record<ExploreTab, EmptyList & { type: ExploreTab }> =
     type: 'major',
     emptyTipsOne: '暂未找到同行',
     emptyTipsTwo: '请尝试将行业名称改为标准名称，或邀请你的同行加入栖栖',
-    imgSrc: getResourceUri({ url: network }),
+    imgSrc: nobodyPicture,
     tip: '完善你的行业方向，发现优质同行，促进交流',
     btnText: '编辑行业&方向',
     Edit: () => openGuideCompleteUserInfo(),
@@ -45,11 +44,11 @@ export const exploreConf: Record<ExploreTab, EmptyList & { type: ExploreTab }> =
     type: 'schoolmates',
     emptyTipsOne: '暂未找到校友',
     emptyTipsTwo: '请尝试将学校名称改为标准名称，或邀请你的校友加入栖栖',
-    imgSrc: schoolPicture,
+    imgSrc: nobodyPicture,
     tip: '完善你的教育经历，找回同窗校友，恢复联系',
     btnText: '编辑教育经历',
     Edit: (id?: number | string) => openEditEduExp(id, 'exploreConf'),
   },
-  newuser: { type: 'newuser', emptyTipsOne: '暂未找到新人人脉', imgSrc: schoolPicture },
-  elite_network: { type: 'elite_network', emptyTipsOne: '暂未找到优选人脉', imgSrc: schoolPicture },
+  newuser: { type: 'newuser', emptyTipsOne: '暂未找到新人人脉', imgSrc: nobodyPicture },
+  elite_network: { type: 'elite_network', emptyTipsOne: '暂未找到优选人脉', imgSrc: nobodyPicture },
 }
