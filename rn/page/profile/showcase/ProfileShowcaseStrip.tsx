@@ -7,7 +7,11 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchProfileJobsTips } from '@/page/profile/data/useFetchProfileJobsTips'
-import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures'
+import {
+  Profile_MODULE_MARGIN_BETWEEN,
+  Profile_MODULE_PADDING_HORIZENTAL,
+  Profile_MODULE_PADDING_VERTICAL,
+} from '@/page/profile/frame/measures'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
 import { ShopExposureBanner } from '@/page/profile/showcase/ShopExposureBanner'
@@ -68,11 +72,15 @@ export function ProfileShowcaseStrip() {
   )
 }
 
+/** Where the cards begin. */
+const top = Profile_MODULE_MARGIN_BETWEEN + Profile_MODULE_PADDING_VERTICAL
+
 const styles = StyleSheet.create({
   toEdges: { marginHorizontal: -Profile_MODULE_PADDING_HORIZENTAL },
   inset: { paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL },
-  tip: { position: 'absolute', top: 74, left: 12 },
+  tip: { position: 'absolute', top: top + 55, left: Profile_MODULE_PADDING_HORIZENTAL },
 })
+
 /** It has no close mark, and lies over what owners want to read. */
 const reading = 6000
 

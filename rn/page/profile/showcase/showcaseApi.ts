@@ -2,7 +2,8 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, text } from '@/core/record/values'
-import { kel_get, kel_post } from '@/core/request/kel_get'
+import { kel_post } from '@/core/request/kel_get'
+import { n_fetch } from '@/core/request/n_fetch'
 import { serverPaths } from '@/page/profile/data/serverPaths'
 
 type Id = number | string
@@ -15,9 +16,10 @@ export interface Cooperation extends Shaped<typeof cooperation> {}
 export const readCooperations = listOf(cooperation)
 
 /** Its entries are as they came: whether a page was full does not depend on what is wrong in it. */
-const page = record({ data: record({ cooperate_infos: listOf(asItCame<unknown>()) }) })
+const page = record({ result: text, data: record({ cooperate_infos: listOf(asItCame<unknown>()) }) })
 
-const listAt = (path: string) => (query: object) => kel_get(path, query, AppConfig.node).then(readAs(page))
+/** A refusal resolves too. */
+const listAt = (path: string) => (query: object) => n_fetch(AppConfig.node + path, { query }).then(readAs(page))
 
 export const getCooperationList = listAt(serverPaths.cooperations)
 export const getUniversalWindowList = listAt(serverPaths.windows)

@@ -21,7 +21,8 @@ export function useCooperationList(given: Params) {
       const request = params.target_type === 'universal_window' ? getUniversalWindowList : getCooperationList
       const reply = await request({ page, count, ...params })
       const { cooperate_infos: entries = [] } = reply.data ?? {}
-      return { reply, items: readCooperations(entries) ?? [], remain: entries.length === count }
+      const items = reply.result === 'ok' ? (readCooperations(entries) ?? []) : undefined
+      return { reply, items, remain: entries.length === count }
     },
     [params],
   )
