@@ -7,7 +7,7 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { useFetchUserTags } from '@/page/profile/data/useFetchUserTags'
 
-test('a deleted tag leaves every job and study of the own record', async () => {
+test('deleted tags leave every job and study of the own record, also two at once', async () => {
   const profile = await openPage('ContactDetail?uid=1001&dstu=1001')
   await profile.findByText(/次认可/)
   const tags = async () => {
@@ -15,11 +15,12 @@ test('a deleted tag leaves every job and study of the own record', async () => {
     return [...work_exp, ...education].map(({ tags = [] }) => tags)
   }
   const before = await tags()
-  const gone = before[0]?.[0] ?? ''
-  expect(before.flat()).toContain(gone)
+  const gone = before.flat().slice(0, 2)
+  expect(gone).toHaveLength(2)
 
-  profile.host.raise('action.to.webview', { action: 'broadcast_tag_delete', data: { tag: { tag: gone } } })
-  await expect.poll(tags).toEqual(before.map(tags => tags.filter(tag => tag !== gone)))
+  for (const tag of gone)
+    profile.host.raise('action.to.webview', { action: 'broadcast_tag_delete', data: { tag: { tag } } })
+  await expect.poll(tags).toEqual(before.map(tags => tags.filter(tag => !gone.includes(tag))))
 })
 
 test.each([
