@@ -9,7 +9,8 @@ interface Props {
 }
 
 const { Grid, Picture } = makeParts(tokens => ({
-  Grid: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 12 }),
+  // What is stretched in rows that wrap loses its ratio on the device, and with it its height.
+  Grid: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 4, marginTop: 12 }),
   Picture: part(
     FramedImage,
     { width: '32%', aspectRatio: 1, borderRadius: 6, backgroundColor: tokens['common-border'] },
