@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { showDialog } from '@/core/message/showDialog'
 import { openWebPage } from '@/core/navigation/openSchema'
 import { readAs, record } from '@/core/record/record'
-import { flag } from '@/core/record/values'
+import { flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { getGlobalConfig } from '@/core/storage/hostConfig'
 import { describeError, ping } from '@/core/tracking/ping'
@@ -28,7 +28,7 @@ export async function checkOverseaMobileStatus(from: string) {
 /** The host knows it from its configuration. */
 export async function isOverseaMobileInvalid() {
   const { data } = await getGlobalConfig<{ invalid_status?: unknown }>('gossip_config')
-  return data?.invalid_status === 1
+  return number(data?.invalid_status) === 1
 }
 
 interface Stopped {

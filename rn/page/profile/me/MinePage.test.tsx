@@ -1,7 +1,7 @@
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { loadMine } from '@/page/profile/me/loadMine'
 import type { MineRecord } from '@/page/profile/me/MineRecord'
@@ -49,6 +49,24 @@ test('a badge goes when it is tapped, and the next answer does not bring it back
   tab.host.raise('refresh_page', { hosttype: 5, react_id: tab.react_id })
   await tab.findByText('第2次')
   expect([tab.queryByText('5'), tab.queryByText('2')]).toEqual([null, null])
+})
+
+test('what is saved while the tab asks for the own record stays', async () => {
+  let arrive: (() => void) | undefined
+  const tab = await openPage('MinePage', {
+    answer: (path, reply) =>
+      path.includes('v3/get')
+        ? new Promise(resolve => {
+            arrive = () => resolve(reply)
+          })
+        : reply,
+  })
+  await waitFor(() => expect(arrive).toBeDefined())
+  tab.host.modules.KeltoNative.updateMyInfo?.({ id: 1001, realname: '林晚晴' }, true)
+  await tab.findByText('林晚晴')
+  arrive?.()
+  await tab.findByText('9999')
+  tab.getByText('林晚晴')
 })
 
 test.each(['访客', '勋章墙', '隐私设置'])('a double tap on %s is recorded once', async name => {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { askWithNews } from '@/core/events/askWithNews'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -14,9 +15,12 @@ import type { MineRecord } from '@/page/profile/me/MineRecord'
 /** Where the host keeps the tab as it was. */
 export const mineCacheKey = ({ u }: Pick<AuthInfo, 'u'>) => `rn_me_tab_cache_${u}`
 
-/** The own record of the server, which the host has at once: what is saved meanwhile is newer. */
+/** The own record of the server, which the host has at once. One that is saved meanwhile is newer. */
 async function fetchOwnRecord() {
-  const { user } = await kel_get<{ user?: unknown }>('user/v3/get')
+  const { user } = await askWithNews(
+    () => kel_get<{ user?: unknown }>('user/v3/get'),
+    news => userInfoChanged.hear(saved => news(reply => Object.assign(reply, { user: saved }))),
+  )
   const own = readUserV3(user)
   if (own) KeltoNative.updateMyInfo?.(own, true)
   return own

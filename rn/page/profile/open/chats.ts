@@ -9,7 +9,7 @@ const isSet = (req: OnRoute['req'], field: string) => Number(getReqFieldCompatib
 
 const openHostChat = ({ req, basicData }: OnRoute, isAnonymous = false, isFromPhonebook = false) =>
   KeltoNative.chat?.(
-    getReqFieldCompatibility(req, 'mid') ?? null,
+    getReqFieldCompatibility(req, 'mid') || null,
     String(basicData?.uinfo?.id ?? ''),
     isAnonymous,
     null,

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react'
 import { directChatSent } from '@/core/events/directChatSent'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
+import { useDebounceFn } from '@/core/util/useDebounceFn'
 import type { VisitRecord } from '@/page/profile/visit/VisitRecord'
 import { iapComplete, visitEquityBought, visitorAccepted } from '@/page/profile/visit/visitBroadcasts'
 
@@ -15,20 +15,16 @@ interface List {
 
 /** Keeps a list of visitors in step with what is bought, accepted and written elsewhere. */
 export function useVisitHistoryBroadcast({ docs, refresh, refreshDashboard, updateDoc }: List) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
-
-  // A purchase is told in two ways, and asks once. The server needs a moment to know of it.
-  const refreshIn = (delay: number) => {
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => {
-      refresh()
-      refreshDashboard?.()
-    }, delay)
+  const ask = () => {
+    refresh()
+    refreshDashboard?.()
   }
-  useBroadcast(membershipBought, () => refreshIn(1000))
-  useBroadcast(iapComplete, () => refreshIn(1000))
-  useBroadcast(visitEquityBought, () => refreshIn(350))
+  // The server needs a moment to know of a purchase. A membership is told in two ways, and asks once.
+  const askForMember = useDebounceFn(ask, { wait: 1000 })
+  const askForUnlocks = useDebounceFn(ask, { wait: 350 })
+  useBroadcast(membershipBought, () => askForMember.run())
+  useBroadcast(iapComplete, () => askForMember.run())
+  useBroadcast(visitEquityBought, () => askForUnlocks.run())
 
   useBroadcast(visitorAccepted, ktid => {
     const doc = docs.find(({ card }) => isSameId(card.ktid, ktid))
