@@ -103,12 +103,12 @@ export function getWorkExpBadTipItem(exp?: WorkExp | null) {
 
 export const isWorkExpHasBadTip = (exp?: WorkExp | null) => Boolean(getWorkExpBadTipItem(exp))
 
-const yearText = (date = '') => {
-  const [year] = date.split('-')
+const yearText = (date?: string | null) => {
+  const [year] = date?.split('-') ?? []
   return year && date !== toDate ? `${year}年` : year
 }
 
-export function getEduExpCellDateRangeText(start_date?: string, end_date?: string) {
+export function getEduExpCellDateRangeText(start_date?: string | null, end_date?: string | null) {
   const [start, end] = [yearText(start_date), yearText(end_date)]
   return start && end ? `${start} - ${end}` : ''
 }

@@ -44,7 +44,7 @@ export const getProfessionOrMajorIds = (choice?: Choice) => chosenCodes(choice).
 
 /** What was chosen in the end, at the lowest level; with `first` the top level. Empty when that is nothing. */
 export function getMajorOrProfession(choice?: Choice, first = false): Entry {
-  if (!Array.isArray(choice)) return (choice as Entry | undefined) ?? {}
+  if (!Array.isArray(choice)) return (choice as Entry | undefined) || {}
   const entries = pathOf(choice)
   if (first) return entries[0] ?? {}
   const lowest = entries.reduce<Entry>((lowest, entry) => ((entry.level ?? 0) > (lowest.level ?? 0) ? entry : lowest), {

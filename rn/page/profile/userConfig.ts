@@ -24,7 +24,8 @@ const lasting = { outlivesPage: true }
 
 export async function fetchUserConfig(): Promise<UserConfig> {
   const { user } = await kel_get<{ user?: { config?: unknown } }>('user/v3/get')
-  return config(user?.config) ?? usual
+  // Pages change the record that they show.
+  return config(user?.config) ?? { ...usual }
 }
 
 export async function updateUserConfig(fields: object) {

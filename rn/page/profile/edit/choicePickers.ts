@@ -41,8 +41,8 @@ interface Catalog {
   title?: string
 }
 
-export const showCatalogPicker = ({ dataArr, dataIndex, callback, react_id, title = '开始工作时间' }: Catalog) =>
-  showLabels(react_id, title, dataArr, dataIndex, callback)
+export const showCatalogPicker = ({ dataArr, dataIndex, callback, react_id, title }: Catalog) =>
+  showLabels(react_id, title || '开始工作时间', dataArr, dataIndex, callback)
 
 const kindsOfWork = ['全职/兼职/实习', '自由职业']
 

@@ -44,14 +44,13 @@ export function showExpDateYearMonthPicker(
   title?: string,
   limits?: Limits | null,
 ) {
-  const { minValue = `${firstYear}-01`, maxValue = dayjs().format('YYYY-MM'), disabled } = limits ?? {}
-  if (disabled) return
+  if (limits?.disabled) return
   track('begin')
   const options: PickerOptions = {
     mode: 'time',
     format: 'yyyy-MM',
-    minValue,
-    maxValue,
+    minValue: limits?.minValue || `${firstYear}-01`,
+    maxValue: limits?.maxValue || dayjs().format('YYYY-MM'),
     value,
     title: title || usualTitle(isEnd, isEdu),
     showToNow,
@@ -130,7 +129,7 @@ export function showOneDatePicker(
   const years = yearsBetween(minYear, maxYear)
   const options: PickerOptions = {
     mode: 'selector',
-    value: String(Math.max(0, years.indexOf(yearOf(value)))),
+    value: String(value ? Math.max(0, years.indexOf(yearOf(value))) : 0),
     title: '时间',
     subtitle: ['毕业年份'],
     data0: years.map(yearLabel),

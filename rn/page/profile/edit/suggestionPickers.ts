@@ -189,8 +189,8 @@ export function showSchoolSug(
   closeButtonX = true,
 ) {
   const waiting = { type: ProfileSuggestionType.School, event_name: 'profile_school_sug_listen', req: context.req }
-  awaitChoice({ ...waiting, fields: () => ({}) }, ({ text, sid, school_entry_censor_id = -1 }) =>
-    callback(null, { title: text, sid, school_entry_censor_id } as SchoolChoice),
+  awaitChoice({ ...waiting, fields: () => ({}) }, ({ text, sid, school_entry_censor_id }) =>
+    callback(null, { title: text, sid, school_entry_censor_id: school_entry_censor_id ?? -1 } as SchoolChoice),
   )
   const query = { init_keyword, from, allowSave, closeButtonX, ...credentialsOf(tmp_auth_info) }
   openRNPage(currentPage, 'SchoolSugPage', query)

@@ -1,3 +1,4 @@
+import { flag } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import { firstProtection } from '@/page/profile/settings/nameRules'
 import {
@@ -21,7 +22,8 @@ export async function loadPrivacy(): Promise<Privacy> {
   ping('profile_pravicy.privacy_status_init.show', { initial_status, user_name_info, source: 'privacy_page' })
 
   const privacy = { ...data, ...user_name_info }
-  if (!initial_status.data && user_name_info.profile_nickname) return privacy
+  const isUndecided = flag(initial_status.data) ?? initial_status.data
+  if (!isUndecided && user_name_info.profile_nickname) return privacy
   const decided = firstProtection(user_name_info)
   return editUserName(decided).then(
     () => ({ ...privacy, ...decided }),

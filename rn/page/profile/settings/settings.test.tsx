@@ -1,11 +1,14 @@
 import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { loadPrivacy } from '@/page/profile/settings/loadPrivacy'
 import { firstProtection, isTrueName } from '@/page/profile/settings/nameRules'
 import type { NameInfo } from '@/page/profile/settings/privacyApi'
 import { workContentLimit } from '@/page/profile/settings/workContentLimits'
+import { fetchUserConfig } from '@/page/profile/userConfig'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 
@@ -69,6 +72,17 @@ test('the privacy page shows by which name others know the member', async () => 
   passTime(500)
   await press(page, '实名保护')
   await waitFor(() => expect(others()).toContain('林晚'))
+})
+
+test('who has decided about the name keeps the nickname, however the server says so', async () => {
+  startHost({ answer: (path, reply) => (path.includes('initial_status') ? { result: 'ok', data: '0' } : reply) })
+  expect(await loadPrivacy()).toMatchObject({ profile_nickname: '晚风' })
+})
+
+test('what a page changes in the usual settings is not usual from then on', async () => {
+  startHost({ answer: () => ({ result: 'ok' }) })
+  Object.assign(await fetchUserConfig(), { no_mb_search: 1 })
+  expect(await fetchUserConfig()).toMatchObject({ no_mb_search: 0 })
 })
 
 test('while a nickname is under review the name stays as it is', async () => {
