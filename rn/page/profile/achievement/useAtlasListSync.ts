@@ -8,7 +8,7 @@ import { type Atlas, useFetchAtlasList } from '@/page/profile/data/useFetchAtlas
 /** Keeps the works on a profile in step with the page that edits them. */
 export function useAtlasListSync() {
   const { data, mutate } = useFetchAtlasList()
-  const [awaited] = useState(() => new Set<Atlas['uuid']>())
+  const [awaited] = useState(() => new Set<Atlas['uuid'] | undefined>())
   useBroadcast(atlasDeleted, () => void mutate())
   useBroadcast(atlasChanged, async work => {
     const replace = (works: Atlas[] = []) => replaceWork(works, work)

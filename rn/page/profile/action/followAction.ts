@@ -2,7 +2,7 @@ import { currentPage } from '@/core/page/currentPage'
 import { CueHelper } from '@/page/network/CueHelper'
 
 interface Following {
-  /** Whether the viewer wants to follow. */
+  /** Whether the viewer follows the member now: then that ends. */
   is_follow: boolean | number
   uid2: number | string
 }
@@ -13,6 +13,6 @@ export default async function followAction({ is_follow, uid2 }: Following) {
   const onSuccess = () => {
     isDone = true
   }
-  await CueHelper.cueOne({ uid: uid2, targetCueStatus: Number(is_follow), react_id: currentPage.react_id, onSuccess })
+  await CueHelper.cueOne({ uid: uid2, targetCueStatus: is_follow ? 0 : 1, react_id: currentPage.react_id, onSuccess })
   return isDone
 }

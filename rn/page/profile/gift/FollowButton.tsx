@@ -10,7 +10,7 @@ type Id = number | string
 export const FollowButton = ({ uid2, followed }: { uid2: Id; followed: boolean }) => (
   <FollowButtonView
     followed={followed}
-    fetchFollow={async followed => ((await followAction({ is_follow: !followed, uid2 })) ? !followed : followed)}
+    fetchFollow={async followed => ((await followAction({ is_follow: followed, uid2 })) ? !followed : followed)}
   />
 )
 

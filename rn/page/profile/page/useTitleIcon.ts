@@ -45,9 +45,9 @@ export function useTitleIcon() {
   const { id, is_co } = data?.card ?? {}
   const isChosen = isCollecting ? is_co === 1 : Boolean(relation?.is_follow)
   const collect = useTapOnce(useCollect())
-  const follow = useTapOnce(async (is_follow: boolean) => {
-    if (id === undefined || !(await followAction({ is_follow, uid2: id }))) return
-    changeRelation(now => ({ ...now, is_follow, is_show_popover: false }), false)
+  const follow = useTapOnce(async (isWanted: boolean) => {
+    if (id === undefined || !(await followAction({ is_follow: !isWanted, uid2: id }))) return
+    changeRelation(now => ({ ...now, is_follow: isWanted, is_show_popover: false }), false)
   })
   const change = useDeliberateTap(isChosen, isCollecting ? collect : follow)
   const isKnown = isCollecting || data?.isMe || relation

@@ -23,7 +23,7 @@ export function FollowGuideBubble({ top, right, arrowLeft, cube_user_id: uid2, s
   if (isDone) return null
   const follow = async () => {
     contact_detail_new_ping({ event_name: 'follow_guide_bubble_click', uid2, scenPage })
-    setDone(await followAction({ is_follow: true, uid2 }))
+    setDone(await followAction({ is_follow: false, uid2 }))
   }
   return (
     <TipsView pressThrottle={1000} onPress={follow} style={{ top, right }}>
