@@ -13,10 +13,13 @@ const remove = (editor: ExperienceEditor) =>
       kind,
       exp: { ...state.exp, tags: state.tags.map(({ name }) => name) },
       context: page,
-      pingExtra: {
-        suspect_pass_list: toJson(getSuspectPassList(editor)),
-        need_check_list: toJson(editor.getNeedCheckList()),
-      },
+      pingExtra:
+        kind === 'work'
+          ? {
+              suspect_pass_list: toJson(getSuspectPassList(editor)),
+              need_check_list: toJson(editor.getNeedCheckList()),
+            }
+          : undefined,
       tellTags: () => tellTagsSaved([], { source: settings.source, tags: editor.getSelectedTags() }),
     })
     if (isGone) closeEditor(editor, { isSilent: true })

@@ -62,6 +62,7 @@ const post = (editor: ExperienceEditor, exp: Experience, fields: object) => {
     fields: {
       uid: page.auth_info.u,
       pass_sus: editor.pass_sus,
+      no_feed: 1,
       need_intercept: 1,
       need_check_list: toJson(editor.getNeedCheckList()),
       suspect_pass_list: toJson(getSuspectPassList(editor)),

@@ -49,7 +49,7 @@ export function tellPredictedTags({ state }: ExperienceEditor, { exp, oldExp, us
     oldSelectTags: oldExp.tags,
     newSelectTags: exp.tags,
     profession2: user.profession2,
-    major2: exp.major2,
+    major2: user.major2,
     company: oldExp.school,
     position: oldExp.department,
   })

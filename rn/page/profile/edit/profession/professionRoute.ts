@@ -1,12 +1,13 @@
 import { choice, chosenCodes, PROFESSION2_CHANGED } from '@/core/member/professionPath'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { readAs, record } from '@/core/record/record'
-import { flag, id, number, text } from '@/core/record/values'
+import { asItCame, flag, id, number, text } from '@/core/record/values'
 import { packed } from '@/page/profile/edit/profession/packed'
 
 const route = record({
   select_professionid: text,
-  register_platform: flag,
+  /** 1 during the registration. Whatever else is set gives the page the look that it has there. */
+  register_platform: asItCame<unknown>(),
   notChildren: flag,
   nextMajor: flag,
   forbidDefaultSelect: flag,
@@ -39,7 +40,7 @@ export function readProfessionRoute(req: RouteRecord) {
     ...read,
     select_professionid,
     isRegistering,
-    isRegisterTestStyle: Boolean(register_platform || notChildren),
+    isRegisterTestStyle: Boolean(flag(register_platform) || notChildren),
     isOptional: is_required !== undefined && !is_required,
     codes: select_professionid ? select_professionid.split(',') : guessed,
     /** The industries that the server puts first. */

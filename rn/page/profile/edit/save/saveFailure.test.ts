@@ -8,7 +8,7 @@ test.each([
   [{ level: '0', msg: '', error_msg: '太忙了' }, undefined, '太忙了'],
   [{ confirm: '1', msg: '请留意' }, ['我知道了'], undefined],
   [{ dialog: { tip: '请先认证', confirm_text: '好的', cancel_text: '以后再说' } }, ['好的', '以后再说'], undefined],
-  [{}, undefined, '保存工作经历失败'],
+  [{ msg: '未知错误: {"result":"error"}' }, undefined, '保存工作经历失败'],
 ])('of a save refused with %j the member learns', async (refusal, buttons, words) => {
   const { overlays } = startHost()
   showSaveFailure(refusal, { kind: 'work', warnings: 0, onConfirmed() {}, onWarned() {} })

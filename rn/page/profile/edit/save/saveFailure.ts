@@ -3,6 +3,7 @@ import { toast } from '@/core/message/toast'
 import { openOnlineServicePage } from '@/core/navigation/openers/openOnlineServicePage'
 import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
+import { err_to_msg } from '@/core/request/RequestError'
 import { showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
 import type { ExpKind } from '@/page/profile/edit/save/postUpdateBg'
 
@@ -36,7 +37,7 @@ interface Answers {
 /** Tells the member why nothing was saved, and asks where the answer can change that. */
 export function showSaveFailure(error: unknown, { kind, exp_id, onConfirmed, warnings, onWarned }: Answers) {
   const { msg: said, error_msg = '', err_code, level, field_type, confirm, dialog } = refusal(error)
-  const msg = said || error_msg
+  const msg = err_to_msg(said || error_msg, '')
   if (level) {
     const pingParams = { from: kind === 'work' ? 'EditWorkExpHOC' : 'EditEduExpHOC', exp_id }
     return showBadInputInterceptDialog({
