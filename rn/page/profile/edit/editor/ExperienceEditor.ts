@@ -35,6 +35,7 @@ export class ExperienceEditor {
   /** 1 once the member knows that the change goes to review. */
   pass_sus = 0
   hasClose = false
+  isLoadingSamples = false
   /** The member has pressed the button in the title bar, and not the one below the form. */
   ifTopSave?: boolean
   /** Names the experience to who writes its description, while it has no id. */

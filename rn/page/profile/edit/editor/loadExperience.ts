@@ -62,11 +62,16 @@ export async function loadExperience(editor: ExperienceEditor) {
 
 const samplesOf = record({ examples: listOf(record({ text: filledText }, 'text')) })
 
-/** What others have written, for the description. */
-async function loadSamples({ settings, change }: ExperienceEditor) {
-  const reply = kel_get('user/v5/enrich_sample?', { bg: settings.short }).then(readAs(samplesOf))
+/** What others have written, for the description. Whoever loads the form again gets newer examples. */
+async function loadSamples(editor: ExperienceEditor) {
+  if (editor.isLoadingSamples) return
+  editor.isLoadingSamples = true
+  const reply = kel_get('user/v5/enrich_sample?', { bg: editor.settings.short }).then(readAs(samplesOf))
   // Without them the editor of the description is only plainer.
-  await reply.then(samples => change({ samples: { ...samples } })).catch(() => {})
+  const loaded = await reply.catch(() => undefined)
+  editor.isLoadingSamples = false
+  const { samples = loaded } = editor.state
+  if (loaded) editor.change({ samples: { ...samples, examples: loaded.examples ?? samples?.examples } })
 }
 
 const trackCheck = ({ settings }: ExperienceEditor, action: string, exp_id?: number | string, fields?: object) =>

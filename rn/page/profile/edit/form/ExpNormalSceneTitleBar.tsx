@@ -17,7 +17,7 @@ interface Props {
 /** The title bar of an editor that a guide or a position has opened. */
 export const ExpNormalSceneTitleBar = (bar: Props) => (
   <FadingTitleBar
-    title={bar.title ?? ''}
+    getTitle={isShown => (isShown ? (bar.title ?? '') : '')}
     leftIcon={DefaultIcons.close}
     closeFunc={bar.onClose}
     renderRight={bar.status === 'finished' ? getRenderRightText(bar.rightText ?? '', bar.onDone) : undefined}
