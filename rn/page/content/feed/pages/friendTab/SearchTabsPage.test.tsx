@@ -52,13 +52,18 @@ test.each<[string, target: string, minutes: number, reasons: string[]]>([
   expect(page.reasons()).toEqual(reasons)
 })
 
-test('a return of which the host tells twice refreshes like any other', async () => {
+test('a return refreshes also when it is told twice, and the one before, from a post, too late', async () => {
   const page = await openFriends()
-  page.host.open(collection)
+  const tell = (tag: string) => {
+    const data = JSON.stringify({ tag, react_id: page.react_id, background: true })
+    page.host.raise('action.to.rn.lifecircle', { data })
+  }
+  const from_page = { kt_page_name: 'feed_detail_page' }
+  page.host.raise('action.to.webview', { action: 'global_info_changed', data: { from_page } })
+  tell('onHostPause')
   passTime(60 * minute)
-  page.host.pages.close()
-  const data = JSON.stringify({ tag: 'onHostResume', react_id: page.react_id, background: false })
-  page.host.raise('action.to.rn.lifecircle', { data })
+  tell('onHostResume')
+  tell('onHostResume')
   await expect.poll(page.reasons).toEqual(['friends foreground_refresh'])
 })
 

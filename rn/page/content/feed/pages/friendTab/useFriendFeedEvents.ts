@@ -93,7 +93,11 @@ export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBad
     hostType: 703,
     onRefresh: reason => (reason === 'user_refresh' ? pull() : comeBackSoon(true)),
     onReturn: () => comeBackSoon(false),
-    onLeave: ({ background }) => background || onVisitorCardPageDisappear(),
+    onLeave({ background }) {
+      // Told too late for the last return, it says nothing about the next.
+      state.isFromPost = false
+      if (!background) onVisitorCardPageDisappear()
+    },
   })
   useFriendPosts(tabs, contentConfig)
 
