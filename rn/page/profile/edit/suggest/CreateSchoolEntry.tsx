@@ -18,7 +18,7 @@ import { nameChosen, schoolEntryCreated } from '@/page/profile/edit/suggest/sugg
 import { getAuthInfo, readSuggestRoute } from '@/page/profile/edit/suggest/suggestKinds'
 import { ProfileSuggestionType } from '@/page/profile/edit/suggestionPickers'
 
-const { Content, Title, Words, Entry, EntryName } = makeParts((tokens, isDark) => ({
+const { Content, Title, Words, Entry, EntryName, Submit } = makeParts((tokens, isDark) => ({
   Content: view({ paddingTop: 25, paddingHorizontal: 20, paddingBottom: 24 }),
   Title: text({
     fontSize: 17,
@@ -37,6 +37,7 @@ const { Content, Title, Words, Entry, EntryName } = makeParts((tokens, isDark) =
     backgroundColor: isDark ? tokens['tag-gray-bg'] : '#F2F4F8',
   }),
   EntryName: text({ fontSize: 15, color: isDark ? tokens['common-secondary'] : '#999999' }),
+  Submit: text({ fontSize: 18, color: tokens['common-text-white'] }),
 }))
 
 const submitStyle = { width: '100%', height: 52, borderRadius: 6, backgroundColor: '#3B7AFF' } as const
@@ -80,7 +81,7 @@ export default function CreateSchoolEntry() {
             <EntryName numberOfLines={1}>{entry}</EntryName>
           </Entry>
           <Button type="button_xl_block_blue_round" style={submitStyle} sending={isSending} onClick={submit}>
-            提交
+            <Submit>提交</Submit>
           </Button>
         </Content>
       </ScrollView>
