@@ -20,27 +20,30 @@ interface Props {
   onNickname?: (wasProtected: boolean) => void
 }
 
+type Names = Required<Pick<NameInfo, 'mask_realname' | 'profile_nickname'>>
+
 /** Whether others see a nickname in the place of the name. */
 export const NameProtection = observer(function NameProtection({ names, showNickname, onSwitch, onNickname }: Props) {
   const { mask_realname, profile_nickname = '', sus_name } = watchRecord(names)
   const [isNaming, setNaming] = useState(false)
   const isOn = mask_realname === 1
 
+  /** Shown here at once, however long the news travels. */
+  const save = async (change: Names) => {
+    const { mask_realname, profile_nickname } = change
+    await editUserName({ mask_realname, profile_nickname })
+    changeRecord(names, () => Object.assign(names, change))
+    settingsChanged.send({ mask_realname, profile_nickname })
+  }
   const { send } = useSending(async () => {
     onSwitch?.(!isOn)
     if (sus_name) return toast('之前提交的昵称审核中，请耐心等待结果')
     if (!profile_nickname && !isOn) return setNaming(true)
-    const change = { mask_realname: isOn ? 0 : 1, profile_nickname }
-    await editUserName(change)
-    settingsChanged.send(change)
+    await save({ mask_realname: isOn ? 0 : 1, profile_nickname })
   })
   const saveNickname = async (nickname: string) => {
-    const change = withNickname(names, nickname, true)
-    const { mask_realname, profile_nickname } = change
-    await editUserName({ mask_realname, profile_nickname })
+    await save(withNickname(names, nickname, true))
     onNickname?.(isOn)
-    changeRecord(names, () => Object.assign(names, change))
-    settingsChanged.send({ mask_realname, profile_nickname })
   }
   return (
     <>
