@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -52,6 +53,21 @@ test('what is switched on one page shows on the one below', async () => {
   fireEvent.click(below.getByText('找到我的方式'))
   await press(await below.openTop(), colleagues)
   await waitFor(() => expect(isOn(below, colleagues)).toBe('true'))
+})
+
+test('a switch that was turned back stays so, in whatever order the news arrives', async () => {
+  const page = await openPage('ProfilePrivacyPage', { broadcasts: 'reversed' })
+  await page.findByText('公开')
+  // What was told first arrives last.
+  page.host.raise('action.to.webview', { action: 'broadcast_update_user_conf', data: { profile_dist: 1 } })
+  for (const state of ['true', 'false']) {
+    await press(page, colleagues)
+    await hostAnswers()
+    expect(isOn(page, colleagues)).toBe(state)
+    passTime(500)
+  }
+  await page.findByText('仅好友')
+  expect(isOn(page, colleagues)).toBe('false')
 })
 
 test('who has no nickname gives one before the name is protected', async () => {

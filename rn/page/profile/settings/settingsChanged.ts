@@ -1,4 +1,5 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
+import { inOrder } from '@/core/events/inOrder'
 import type { Follow } from '@/core/list/Follow'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -21,8 +22,17 @@ const fields = record({
 /** Settings that the server has taken over, by the names that their pages have for them. */
 export interface ChangedSettings extends Shaped<typeof fields> {}
 
-/** Web pages tell it too. */
-export const settingsChanged = broadcastOf({ action: 'broadcast_update_user_conf', data: fields })
+interface Told extends ChangedSettings {
+  /** The settings that it is about. Web pages, which tell it too, do not say. */
+  named?: string
+}
+
+const told = inOrder<Told>('named', broadcastOf({ action: 'broadcast_update_user_conf', data: fields }))
+
+export const settingsChanged = {
+  ...told,
+  send: (changed: ChangedSettings) => told.send({ ...changed, named: Object.keys(changed).join() }),
+}
 
 /** Every page with these settings shows the same. A setting that is not named stays as it is. */
 export const followSettings: Follow<object | undefined> = change =>
