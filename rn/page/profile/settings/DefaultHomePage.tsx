@@ -8,7 +8,7 @@ import { broadcastOf } from '@/core/events/broadcastOf'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
-import { watchRecord } from '@/core/store/sharedRecord'
+import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
 import {
@@ -41,6 +41,7 @@ const Options = observer(function Options({ config }: { config: UserConfig }) {
   const { send } = useSending(async (value: string) => {
     ping('default_home_page.option.click', { value })
     await saveSettings({ default_home_tab: value })
+    changeRecord(config, () => Object.assign(config, { default_home_tab: value }))
     defaultHomeUpdated.send({ value })
     toast('已设置，下次打开应用时生效')
   })
