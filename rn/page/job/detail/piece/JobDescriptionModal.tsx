@@ -33,7 +33,7 @@ export function JobDescriptionModal({ visible, handleJobDetailModalChange, jobDe
   const { height } = useWindowDimensions()
   return (
     <PopupModal visible={visible} showTitle={false} footer={null} onClose={handleJobDetailModalChange}>
-      <ContentWrap style={{ flexGrow: 0, flexBasis: 'auto', maxHeight: 0.8 * height }}>
+      <ContentWrap style={{ flex: 0, flexBasis: 'auto', maxHeight: 0.8 * height }}>
         <JobDetailWrap>
           <JobSummary job={jobDetail} />
           <DescriptionTitle style={{ marginTop: 16 }}>职位描述：</DescriptionTitle>
