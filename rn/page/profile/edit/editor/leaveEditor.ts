@@ -8,8 +8,8 @@ import type { TagOption } from '@/page/profile/edit/check/changeSets'
 import { closeEditor } from '@/page/profile/edit/editor/closeEditor'
 import type { EditedState, ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 
-/** Nothing, however a record says it. */
-const orNothing = (value: unknown) => (!value || (Array.isArray(value) && value.length === 0) ? undefined : value)
+/** Nothing, however a record says it. 0 is a degree. */
+const orNothing = (value: unknown) => (value === '' || value === null || isEqual(value, []) ? undefined : value)
 
 const isSameSet = (tags: readonly TagOption[], names: readonly string[] = []) => {
   const chosen = tags.flatMap(({ name, checked }) => (checked ? name : []))
