@@ -7,6 +7,7 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { usePageContext } from '@/core/page/PageContext'
 import { ChosenTagsArea } from '@/page/profile/edit/tag/ChosenTagsArea'
 import { convertRootTags } from '@/page/profile/edit/tag/convertRootTags'
 import { namesOf, type SkillTagSection } from '@/page/profile/edit/tag/skillTags'
@@ -14,6 +15,7 @@ import { TagGroups } from '@/page/profile/edit/tag/TagGroups'
 import { TagSaveBar } from '@/page/profile/edit/tag/TagSaveBar'
 import { toGroups } from '@/page/profile/edit/tag/toGroups'
 import { mostTags } from '@/page/profile/edit/tag/useOwnTags'
+import { usePageLifecycle } from '@/page/profile/edit/tag/usePageLifecycle'
 import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
 import { useTagSearch } from '@/page/profile/edit/tag/useTagSearch'
 import { useTagSelection } from '@/page/profile/edit/tag/useTagSelection'
@@ -33,6 +35,7 @@ type Loaded = NonNullable<TagPage['loaded']['data']>
 /** The choice of skills for a profile, from a tree that a search narrows down. */
 export default function SelectTagProfile() {
   const { tokens } = useTheme()
+  usePageLifecycle(usePageContext())
   const page = useTagPage()
   const selection = useTagSelection(mostTags, { first: page.opening })
   return (

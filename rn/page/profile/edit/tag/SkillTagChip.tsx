@@ -11,7 +11,7 @@ interface Props {
   onPress: (tag: TagNode) => void
 }
 
-const { UnCheckedTag, UnCheckedTagText } = makeParts((tokens, isDark) => ({
+export const { UnCheckedTag, UnCheckedTagText } = makeParts((tokens, isDark) => ({
   UnCheckedTag: touchable(
     {
       flexDirection: 'row',
