@@ -3,13 +3,16 @@ import type { UserV3 } from '@/core/member/UserV3'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { toDate } from '@/core/util/months'
 
+type Ask = (text: string, okText?: string, cancelText?: string) => void
+
 interface Question {
   props?: { myInfo?: UserV3; oldExp?: WorkExp; exp?: WorkExp }
   /** The member has answered already. */
   resetJudgeConfirm?: boolean
-  popResetJudgeConfirm?: (text: string) => void
-  /** Asks, and saves again with the answer. */
-  popCurrentResetJudgeConfirm?: (text: string) => void
+  /** Asks whether to save all the same. */
+  popResetJudgeConfirm?: Ask
+  /** Asks whether the job becomes the card, and saves either way. */
+  popCurrentResetJudgeConfirm?: Ask
   ping: (fields: { ping_type: string }) => void
 }
 

@@ -5,21 +5,21 @@ import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
 
 /** Whether the job may be saved as it is. If it could cost the card its verification, the member chooses first. */
 export function askAboutCard(editor: ExperienceEditor, save: () => void) {
-  const answer = (setCurrent: boolean) => () => {
+  const answer = (setCurrent?: boolean) => () => {
     editor.change({ resetJudgeConfirm: true, setCurrent })
     save()
   }
-  const ask = (text: string) =>
-    showDialog('提示', text, [
-      { text: '不设定', onPress: answer(false) },
-      { text: '设定名片', onPress: answer(true) },
-    ])
   const resetJudgeConfirm = Boolean(editor.state.resetJudgeConfirm)
   return checkIfResetCardJudge({
     props: editor.state,
     resetJudgeConfirm,
-    popResetJudgeConfirm: ask,
-    popCurrentResetJudgeConfirm: ask,
+    popResetJudgeConfirm: (text, okText = '保存', cancelText = '取消') =>
+      showDialog('提示', text, [{ text: cancelText }, { text: okText, onPress: answer() }]),
+    popCurrentResetJudgeConfirm: (text, okText = '设定名片', cancelText = '不设定') =>
+      showDialog('提示', text, [
+        { text: cancelText, onPress: answer() },
+        { text: okText, onPress: answer(true) },
+      ]),
     ping: editor.ping,
   })
 }
