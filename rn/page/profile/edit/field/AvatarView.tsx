@@ -33,7 +33,7 @@ const { Frame, Stage, Over, Foot, Way, WayText } = makeParts(tokens => ({
     justifyContent: 'space-between',
     paddingTop: 16,
     paddingHorizontal: 24,
-    paddingBottom: Math.max(16, calcPaddingBottom()),
+    paddingBottom: calcPaddingBottom(),
   }),
   Way: touchable({
     flexDirection: 'row',

@@ -31,7 +31,7 @@ const { SearchView, Input, Clear } = makeParts((tokens, isDark) => ({
     marginTop: 16,
     marginHorizontal: 16,
     marginBottom: 4,
-    paddingLeft: 20,
+    paddingHorizontal: 20,
     borderRadius: 20,
     backgroundColor: isDark ? tokens['tag-gray-bg'] : '#F2F4F8',
   }),
@@ -43,7 +43,7 @@ const { SearchView, Input, Clear } = makeParts((tokens, isDark) => ({
     textAlign: 'left',
     color: isDark ? tokens['common-primary'] : '#333333',
   }),
-  Clear: touchable({ alignItems: 'center', justifyContent: 'center', width: 44, height: 40 }),
+  Clear: touchable({ alignItems: 'center', justifyContent: 'center', width: 44, height: 40, marginRight: -20 }),
 }))
 
 /** Opened at once, the keyboard would disturb the page's way in. */
