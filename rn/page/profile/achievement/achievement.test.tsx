@@ -1,7 +1,11 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { waitFor } from '@testing-library/react'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
+import { useAtlasListPageSync } from '@/page/profile/achievement/useAtlasListPageSync'
+import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
+import { useFetchAtlasListInfinite } from '@/page/profile/data/useFetchAtlasList'
 
 const tell = ({ host }: OpenedPage, action: string, data: unknown) => host.raise('action.to.webview', { action, data })
 const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)
@@ -48,6 +52,45 @@ test.each([
   for (const id of ids) tell(page, action, { [key]: id })
   await waitFor(() => expect(isOpen(page)).toBe(false))
   expect(page.host.overlays.toast?.text).toMatch(/没有(作品|课程)了/)
+})
+
+function Works() {
+  const { data = [], size, setSize } = useFetchAtlasListInfinite()
+  useAtlasListPageSync()
+  return (
+    <>
+      {data.flat().map(({ uuid }) => (
+        <Text key={uuid}>{uuid}</Text>
+      ))}
+      <Text onPress={() => setSize(size + 1)}>更多</Text>
+    </>
+  )
+}
+
+test('the next works come although one is deleted while they are on their way', async () => {
+  const late: (() => void)[] = []
+  const pages = [[{ uuid: 'a' }, { uuid: 'b' }], [{ uuid: 'c' }]]
+  const page = await openPage(
+    <ContactDetailCache>
+      <Works />
+    </ContactDetailCache>,
+    {
+      answer(path, reply) {
+        if (!path.includes('atlas/list')) return reply
+        if (!path.includes('%22page%22%3A2')) return { result: 'ok', atlas_list: pages[0] }
+        return new Promise(resolve => late.push(() => resolve({ result: 'ok', atlas_list: pages[1] })))
+      },
+    },
+  )
+  await page.findByText('a')
+  fireEvent.click(page.getByText('更多'))
+  await waitFor(() => expect(late).toHaveLength(1))
+  pages[0]?.shift()
+  tell(page, 'contact_atlas_delete', { uuid: 'a' })
+  await waitFor(() => expect(late).toHaveLength(2))
+  for (const answer of late) answer()
+  await page.findByText('c')
+  expect(page.queryByText('a')).toBeNull()
 })
 
 test('a deleted course is gone before the server answers, and the page with the second of two', async () => {

@@ -11,22 +11,27 @@ const hasWorks = (pages: readonly Atlas[][] = []) => pages.some(works => works.l
 /** The same for the page of all works, which closes with the last one. */
 export function useAtlasListPageSync() {
   const { react_id } = usePageContext()
-  const { data: pages = [], mutate } = useFetchAtlasListInfinite()
+  const { data: pages = [], size, setSize, mutate } = useFetchAtlasListInfinite()
+  const change = async (apply: (works: Atlas[]) => Atlas[]) => {
+    const changed = await mutate(now => now?.map(apply), false)
+    // A next page that was on its way is void now.
+    if (changed && changed.length < size) setSize(size)
+    return changed
+  }
   useBroadcast(atlasDeleted, async ({ uuid }) => {
     // Before its first page has come, the list knows of none either.
     if (!hasWorks(pages)) return void mutate()
-    const without = (works: Atlas[]) => works.filter(work => !isSameId(work.uuid, uuid))
     // News may come twice, and the second finds nothing left.
     let hadWorks = false
-    const rest = await mutate(now => {
-      hadWorks = hasWorks(now)
-      return now?.map(without)
-    }, false)
+    const rest = await change(works => {
+      hadWorks ||= works.length > 0
+      return works.filter(work => !isSameId(work.uuid, uuid))
+    })
     if (hadWorks && !hasWorks(rest)) goBack(react_id, 500, '没有作品了')
   })
   useBroadcast(atlasChanged, work => {
     const replace = (works: Atlas[]) => replaceWork(works, work)
-    if (pages.some(works => replace(works) !== works)) mutate(now => now?.map(replace), false)
+    if (pages.some(works => replace(works) !== works)) change(replace)
     else mutate()
   })
 }

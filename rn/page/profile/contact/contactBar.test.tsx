@@ -1,7 +1,8 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 
 const profileOf = (id: number, more = '') => `ContactDetail?uid=${id}&dstu=${id}${more}`
 
@@ -66,6 +67,23 @@ test('a stranger: from the post to its author, who is asked to be a friend on ev
   fireEvent.click(await second.findByText('加好友'))
   await shows(second, '打电话', '极速联系', '已申请好友')
   await shows(first, '打电话', '极速联系', '已申请好友')
+})
+
+test('what is told while the relation is asked for does not hide what the answer brings', async () => {
+  const late: (() => void)[] = []
+  let isSlow = false
+  const page = await openPage(profileOf(1020), {
+    answer: (path, reply) =>
+      isSlow && path.includes('/contact/other/') ? new Promise(resolve => late.push(() => resolve(reply))) : reply,
+  })
+  const ask = await page.findByText('加好友')
+  isSlow = true
+  fireEvent.click(ask)
+  await waitFor(() => expect(late).toHaveLength(1))
+  act(() => cueFollowChanged.send({ cue_id: 1020, followed: 1 }))
+  await waitFor(() => expect(late).toHaveLength(2))
+  for (const answer of late) answer()
+  await shows(page, '打电话', '极速联系', '已申请好友')
 })
 
 test('a friend: called with the last coupon, his address copied, and a friend no more', async () => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { SWRConfig } from 'swr'
+import { askAfterChange } from '@/page/profile/data/askAfterChange'
 
 /**
  * The answers that one open profile shares among its modules. Another profile has its own, and one that is opened again
@@ -12,6 +13,7 @@ const settings = {
   errorRetryInterval: 4000,
   // A module that is drawn later takes what is there.
   revalidateIfStale: false,
+  use: [askAfterChange],
 }
 
 export const ContactDetailCache = ({ children }: { children: ReactNode }) => (
