@@ -97,8 +97,8 @@ export class ExperienceEditor {
     this.needCheckList = types
   }
   readonly getNeedCheckList = () => {
-    const { judged, isAsked } = this.settings
-    return (this.needCheckList ?? judged).filter(type => isAsked?.[type]?.(this.isSet, this.state.exp) ?? true)
+    const { usuallyChecked, isAsked } = this.settings
+    return (this.needCheckList ?? usuallyChecked).filter(type => isAsked?.[type]?.(this.isSet, this.state.exp) ?? true)
   }
   readonly getSelectedTags = () => this.state.tags.flatMap(({ name, checked }) => (checked ? name : []))
 

@@ -20,6 +20,7 @@ export const editorKinds = {
     pageEvent: 'profile_work_exp_page',
     buttons: 'edit_work_exp',
     judged: [Company, Position, WorkDepartment, WorkDesc],
+    usuallyChecked: [Company, Position, WorkDepartment, WorkDesc],
     /** Leaving asks first when one of these differs. */
     kept: [
       'company',
@@ -47,6 +48,7 @@ export const editorKinds = {
     pageEvent: 'profile_edu_exp_page',
     buttons: 'edit_edu_exp',
     judged: [School, EduDepartment, EduDesc],
+    usuallyChecked: [],
     isAsked: {
       [EduDepartment]: (isSet, { degree }) => !isSet('hideDepart') && hasSubject(degree),
       [EduDesc]: isSet => !isSet('isHideDescriptionAndTagItem'),
@@ -67,6 +69,8 @@ export interface EditorKind {
   pageEvent: string
   buttons: string
   judged: readonly InterceptType[]
+  /** What is judged when the form opens and names no fields. */
+  usuallyChecked: readonly InterceptType[]
   /** Whether the form shows the field: else nobody could mend it. */
   isAsked?: Partial<Record<string, (isSet: (key: string) => boolean, exp: Experience) => boolean>>
   kept: readonly (keyof Experience)[]

@@ -17,13 +17,15 @@ import { TagSaveBar } from '@/page/profile/edit/tag/TagSaveBar'
 import { cleanTagName, searchPositionKeywords } from '@/page/profile/edit/tag/tagKeywords'
 import { toGroups } from '@/page/profile/edit/tag/toGroups'
 import { mostTags, useOwnTags } from '@/page/profile/edit/tag/useOwnTags'
+import { usePageLifecycle } from '@/page/profile/edit/tag/usePageLifecycle'
 import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
 
 const listEnd = { paddingBottom: 24 }
 
 /** The choice of skills among groups, by a keyword, or in words of one's own. */
 export default function SelectTag() {
-  const { auth_info } = usePageContext()
+  const context = usePageContext()
+  usePageLifecycle(context, 'SelectTag')
   const { tokens } = useTheme()
   const { route, opening, loaded, confirming } = useTagPage()
   const { data } = loaded
@@ -34,7 +36,7 @@ export default function SelectTag() {
 
   const search = useSuggestions(async typed => {
     const word = cleanTagName(typed)
-    return word ? searchPositionKeywords({ ...auth_info, level3: route.lv3_name, word }) : []
+    return word ? searchPositionKeywords({ ...context.auth_info, level3: route.lv3_name, word }) : []
   })
   const add = (name: string) => {
     own.addTag(name)

@@ -8,12 +8,14 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ifIphoneX } from '@/core/device/screen'
+import { usePageContext } from '@/core/page/PageContext'
 import { ChosenTagChip } from '@/page/profile/edit/tag/ChosenTagChip'
 import { MissingProfession } from '@/page/profile/edit/tag/MissingProfession'
 import type { ChosenTag } from '@/page/profile/edit/tag/skillTags'
 import { wideButton } from '@/page/profile/edit/tag/TagSaveBar'
 import { TagsSelector } from '@/page/profile/edit/tag/TagsSelector'
 import type { TagTree } from '@/page/profile/edit/tag/TagTree'
+import { usePageLifecycle } from '@/page/profile/edit/tag/usePageLifecycle'
 import { useTagPage } from '@/page/profile/edit/tag/useTagPage'
 
 const { Foot, Chosen, Label, Divider, ButtonRoom } = makeParts(tokens => ({
@@ -34,6 +36,7 @@ const listEnd = { paddingBottom: 24 }
 
 /** The choice of skills from a tree. */
 export default function SelectTagNew() {
+  usePageLifecycle(usePageContext(), 'SelectTag')
   const { route, opening, record, loaded, confirming } = useTagPage()
   const [checkedTags, setCheckedTags] = useState<readonly ChosenTag[]>(opening)
   const tagsSelector = useRef<TagTree>(null)

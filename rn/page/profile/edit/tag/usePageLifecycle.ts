@@ -4,20 +4,21 @@ import { goBack } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { ping_catch_error } from '@/core/tracking/ping'
 
-/** As long as the choice of skills for a profile is open, it reports news that nobody can read. */
-export function usePageLifecycle({ react_id }: Pick<PageContextValue, 'react_id'>) {
+/** As long as a page of skills is open, it reports news that nobody can read. */
+export function usePageLifecycle({ react_id }: Pick<PageContextValue, 'react_id'>, name = 'SelectTagProfile') {
   const listener = useRef<{ remove: () => void }>(undefined)
   useEffect(() => {
     const heard = addBroadcastListener(({ data }) => {
       try {
-        JSON.parse(String(data))
+        const { action, data: member } = JSON.parse(String(data))
+        if (action === 'User_Info_Changed' && typeof member === 'string') JSON.parse(member)
       } catch (e) {
-        ping_catch_error({ e, error_from: 'SelectTagProfile pmChangeListener' })
+        ping_catch_error({ e, error_from: `${name} pmChangeListener` })
       }
     })
     listener.current = heard
     return () => heard.remove()
-  }, [])
+  }, [name])
 
   return {
     closePage() {
