@@ -2,6 +2,8 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import type { AuthInfo } from '@/core/page/AuthInfo'
+import { currentPage } from '@/core/page/currentPage'
 import { readAs, record } from '@/core/record/record'
 import { asItCame, idIfAny, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
@@ -42,7 +44,8 @@ export async function postSendResume(query: ResumeQuery) {
 }
 
 /** What the member thinks of a job that was recommended. */
-export const groundhogPingback = (feedback: ResumeQuery & { feedback: number }) => ping('groundhog_pingback', feedback)
+export const groundhogPingback = (auth_info: Partial<AuthInfo>, feedback: ResumeQuery & { feedback: number }) =>
+  ping('groundhog_pingback', { ...feedback, ...auth_info })
 
 const wanted = 5
 
@@ -159,7 +162,7 @@ async function send({ job, fr, reportedFr = fr, query, success = deliveredText, 
   const { resume_check, openResume, track, tell, report, onSent, onRefused } = options
   try {
     if (!tried().has(ejid) || !(await hasArrived(ejid))) {
-      groundhogPingback({ ejid, fr: reportedFr, feedback: wanted, ...report })
+      groundhogPingback(currentPage.auth_info, { ejid, fr: reportedFr, feedback: wanted, ...report })
       tried().add(ejid)
       await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
     }

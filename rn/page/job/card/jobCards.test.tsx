@@ -161,12 +161,12 @@ test('of a hidden job the question below it stays, until it is answered', async 
   expect(asked.map(query => [query.get('infos'), query.get('merge_info')])).toEqual([['{"hunt_state":3}', 'true']])
 })
 
-test('a resume tells from which list it was sent', async () => {
+test('a resume tells from which list it was sent, and who has sent it', async () => {
   const page = await openPage(<BigJobCard value={job} from="practice_list" />)
   fireEvent.click(page.getByText('感兴趣'))
   const told = () => page.host.log.entries.filter(({ title }) => /groundhog|candidate_send/.test(title))
   const fr = 'practice_list'
-  await expect.poll(() => told().map(({ detail }) => detail)).toMatchObject([{ fr }, { fr }])
+  await expect.poll(() => told().map(({ detail }) => detail)).toMatchObject([{ fr, feedback: 5, u: '1001' }, { fr }])
 })
 
 test('a tap tells how the member came to the list', async () => {

@@ -93,6 +93,14 @@ export const postSwitchMyJobStatus = ({ isClose, ...query }: JobParams & { isClo
 const feedbackSource = (fr = '') =>
   !fr.includes('new_tab_job_card_') && fr.includes('jobs_recommendation_find_job') ? 'mc_card' : 'position_square'
 
+interface Unwanted {
+  ejid?: string
+  fr?: string
+  mismatch_reason: string
+  /** Callers may name the member, whom each request names anyway. */
+  auth_info?: object
+}
+
 /** The member does not want a job, and says why. Answers whether the server took it. */
-export const setJobFeedback = ({ fr, ...feedback }: { ejid?: string; fr?: string; mismatch_reason: string }) =>
+export const setJobFeedback = ({ fr, auth_info, ...feedback }: Unwanted) =>
   postJobFeedback({ ...feedback, fr: feedbackSource(fr) })
