@@ -35,8 +35,12 @@ test('of two steps each hears its own answers, and saved twice there is one entr
   await waitFor(() => expect(done).toHaveBeenCalledWith(false, 'education'))
 
   const finish = () => fireEvent.click(education.getByText(/^(完成|保存修改)$/))
+  const colours = () =>
+    ['学校名称', '专业名称', '入学时间', '毕业时间'].map(hint => getComputedStyle(education.getByText(hint)).color)
+  const [unmarked] = colours()
   finish()
   finish()
+  expect(colours()).not.toContain(unmarked)
   expect(toast(page)).toBeUndefined()
   passTime(1000)
   finish()

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { getEduDegree } from '@/core/member/degrees'
 import { getMajorOrProfession } from '@/core/member/professionPath'
+import { lacksDirection } from '@/page/profile/edit/education/checkStudies'
 import type { EducationFormProps } from '@/page/profile/edit/education/EditEduExpHOC'
 import { ExpFormRow } from '@/page/profile/edit/form/ExpFormRow'
 import { FormRow } from '@/page/profile/edit/form/FormRow'
@@ -48,6 +49,7 @@ export function EducationRows({
           title="专业"
           valueHint="专业名称"
           value={exp.sus_department || department}
+          redCheck={needCheckFull}
           redForce={Boolean(exp.refill_department && department && department === oldExp.department)}
           bottomLine={reviewLine(oldExp.sus_department)}
           onPress={row.handleDepartmentPress}
@@ -60,17 +62,26 @@ export function EducationRows({
           value2={end_date}
           valueHint="入学时间"
           valueHint2="毕业时间"
+          valueNeedCheckFull={needCheckFull}
+          value2NeedCheckFull={needCheckFull}
           onPress={row.handleStartDatePress}
           onPress1={row.handleEndDatePress}
         />
       ) : (
-        <FormRow title="时间" valueHint="请选择" value={years} onPress={row.handleSelectDateRangePress} />
+        <FormRow
+          title="时间"
+          valueHint="请选择"
+          value={years}
+          redCheck={needCheckFull}
+          onPress={row.handleSelectDateRangePress}
+        />
       )}
       <SeparatorLine1 />
       <FormRow
         title="关注方向"
         valueHint="请选择"
         value={getMajorOrProfession(exp.major2 ?? exp.major).name}
+        redCheck={needCheckFull && lacksDirection(exp)}
         bottomLine={line}
         onPress={row.handleMajorPress}
       />

@@ -24,6 +24,10 @@ const always = (text: string): Fault => ({ text, isAlways: true })
 const missing = (name: string): Fault => ({ text: `请先完善你的${name}信息` })
 const mostLetters = 40
 
+/** Who still studies is shown what goes on in the direction. */
+export const lacksDirection = ({ end_date = '', major2 }: EduExp) =>
+  Number.parseInt(end_date, 10) >= dayjs().year() && !hasMajorOrProfession(major2)
+
 const rules = {
   degree: ({ degree = -1 }) => (degree < 0 || degree === noDegree ? missing('学历') : undefined),
   school({ school }) {
@@ -35,11 +39,7 @@ const rules = {
     if (!start_date) return missing('开始时间')
     return isFutureMouth(start_date) ? always('开始时间不能大于当前时间') : undefined
   },
-  /** Who still studies is shown what goes on in the direction. */
-  major2: ({ end_date = '', major2 }) =>
-    Number.parseInt(end_date, 10) >= dayjs().year() && !hasMajorOrProfession(major2)
-      ? { text: '请选择关注方向' }
-      : undefined,
+  major2: exp => (lacksDirection(exp) ? { text: '请选择关注方向' } : undefined),
   end_date({ start_date = '', end_date }) {
     if (!end_date) return missing('结束时间')
     return cmpTimes(start_date, end_date) === 1 ? always('开始时间不能大于结束时间') : undefined
