@@ -1,3 +1,4 @@
+import { covering } from '@/components/image/covering'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, view } from '@/components/parts/Part'
 import { memberColor } from '@/styles/member/memberColor'
@@ -13,8 +14,7 @@ export const GoldBannerCardStyles = makeParts(() => ({
     justifyContent: 'space-between',
     padding: 12,
   }),
-  // With a size: a picture of the app would else keep its own.
-  Banner: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', borderRadius: 8 }),
+  Banner: image({ ...covering, borderRadius: 8 }),
   Left: view({ flexShrink: 1 }),
   Title: text({ marginRight: 20, marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: memberColor.brown }),
   Desc: view({ flexDirection: 'row', alignItems: 'flex-start', flexShrink: 1, marginRight: 20 }),

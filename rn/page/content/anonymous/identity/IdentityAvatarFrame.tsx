@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { CheckMark } from '@/components/choice/CheckMark'
+import { covering } from '@/components/image/covering'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 import frame from '@/resource/gossip/identityFrame.png'
@@ -23,7 +24,7 @@ const frames = { default: frame, unselected: frame, selected: chosenFrame, large
 
 const { Box, Frame, Name } = makeParts(() => ({
   Box: touchable({ alignItems: 'center', justifyContent: 'center', paddingVertical: 24, paddingHorizontal: 8 }),
-  Frame: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' }),
+  Frame: image(covering),
   Name: text({ marginTop: 7, fontSize: 13, color: '#FFFFFF' }),
 }))
 

@@ -1,4 +1,5 @@
 import { FramedAvatar } from '@/components/avatar/FramedAvatar'
+import { covering } from '@/components/image/covering'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, touchable, view } from '@/components/parts/Part'
@@ -47,7 +48,7 @@ const { Row, Card, Ground, Name, Quote } = makeParts(tokens => ({
     },
     { first: { paddingTop: 38, marginHorizontal: 4 } },
   ),
-  Ground: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' }),
+  Ground: image(covering),
   Name: text(
     { marginTop: 12, fontSize: 16, lineHeight: 20, fontWeight: '600', color: tokens['common-primary'] },
     { first: { marginTop: 14, fontSize: 18, lineHeight: 24 } },
