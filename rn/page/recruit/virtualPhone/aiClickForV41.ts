@@ -100,7 +100,11 @@ async function spendCoupon({ context: { auth_info, react_id }, to_uid, callback,
 
 /** Lets the server ask the talent for the call, which is free. */
 async function sendPush({ context: { auth_info, react_id }, to_uid }: Call, reach_id?: number | string) {
-  const reply = await ask('send_push', { reach_id, version: '1.0.0', to_uid, ...auth_info }).catch(() => undefined)
-  const reached = reply && granted(reply)
-  if (reached) startCall(react_id, reached.reach_id)
+  try {
+    const reply = await ask('send_push', { reach_id, version: '1.0.0', to_uid, ...auth_info })
+    const reached = reply && granted(reply)
+    if (reached) startCall(react_id, reached.reach_id)
+  } catch {
+    toast(failed)
+  }
 }

@@ -82,6 +82,12 @@ test.each([
   expect(host.pages.front).toBeUndefined()
 })
 
+test('a free call that the server does not pass on is told', async () => {
+  const host = setUp({ send_push: { result: 'error', error_code: 500, error_msg: '服务开小差了' } })
+  aiClickForV41({ context: host.context, to_uid: 1005, virtualPhoneStatus: { call_state_new: 1, reach_id: 5 } })
+  await vi.waitFor(() => expect(host.overlays.toast?.text).toBe('请求失败，请稍后重试'))
+})
+
 test('taps in haste ask for one consultant', async () => {
   const { overlays, asked } = setUp()
   for (const fr of ['a', 'b', 'c']) sendCRM({ fr })
