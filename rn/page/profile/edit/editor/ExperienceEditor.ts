@@ -107,7 +107,10 @@ export class ExperienceEditor {
   }
 
   /** A record about the page, or one with a name of its own. */
-  readonly ping = (event: string | object, fields: { ping_type?: string; [field: string]: unknown } = {}) => {
+  readonly ping = (
+    event: string | object = this.settings.pageEvent,
+    fields: { ping_type?: string; [field: string]: unknown } = {},
+  ) => {
     const { req } = this.page
     const changes = this.settings.getChangeSet(this.state) || { modify: undefined, empty: undefined }
     // The records of studies have texts.

@@ -21,6 +21,8 @@ const { Row, AddText } = makeParts(tokens => ({
   AddText: text({ fontSize: 15, color: tokens['common-blue'] }),
 }))
 
+/** Stands for a comma: what lies around it is no keyword. */
+const unseen = '\u200b'
 const nameStyle = { fontSize: 15 }
 
 /** What was found for a word, and the word itself where it is none of that. */
@@ -37,7 +39,7 @@ export function TagKeywords({ keyword, names, onAdd }: Props) {
         <Row key={name} accessibilityRole="button" onPress={() => onAdd(name)}>
           <KeywordHighlightText
             numberOfLines={1}
-            text={name.replaceAll(',', '')}
+            text={name.replaceAll(',', unseen)}
             keywords={keyword}
             ignoreCase={false}
             highlightColor={tokens['common-red']}

@@ -30,8 +30,11 @@ export function workFields(editor: ExperienceEditor) {
     updateInfo({ company, cid: 0, freelance, sus_company: heldFor(editor, company) })
   }
 
+  const hideSubMajorGuideTip = () => editor.change({ showSubMajorGuideTip: false })
+
   return {
     ...companyShield(editor),
+    hideSubMajorGuideTip,
 
     handleCompanyPress() {
       const { exp, myInfo } = editor.state
@@ -126,7 +129,7 @@ export function workFields(editor: ExperienceEditor) {
         selectSubMajorIds: subMajors.map(({ mj_code }) => mj_code).join(','),
         is_required: 1,
       })
-      editor.change({ showSubMajorGuideTip: false })
+      hideSubMajorGuideTip()
     },
 
     /** Without a guess a job has no category until the member chooses one. */
