@@ -1,8 +1,8 @@
+import { isEmptyObject } from 'es-toolkit'
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import { readEduExp } from '@/core/member/EduExp'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
-import type { UserV3 } from '@/core/member/UserV3'
 import { readWorkExp } from '@/core/member/WorkExp'
 import { readAs, record } from '@/core/record/record'
 import { filledText, listOf } from '@/core/record/values'
@@ -20,10 +20,10 @@ export const editorVariables = { edit_exp_stay_popup: '1', edu_time_test: '1' }
 
 const lists = record({ work_exp: listOf(readWorkExp), education: listOf(readEduExp) })
 
-async function findStored(editor: ExperienceEditor, id: string, myInfo?: UserV3): Promise<Experience | undefined> {
-  const { settings, page, isSet } = editor
+async function findStored(editor: ExperienceEditor, id: string): Promise<Experience | undefined> {
+  const { settings, page, isSet, state } = editor
   const isMeant = (exp: Experience) => isSameId(exp.id, id)
-  const known = (myInfo?.[settings.list] as Experience[] | undefined)?.find(isMeant)
+  const known = (state.myInfo[settings.list] as Experience[] | undefined)?.find(isMeant)
   if (known) return known
   const { u } = page.auth_info
   const reply = await kel_get(settings.path, { u, visitorid: u }, AppConfig.online_url).then(readAs(lists))
@@ -40,10 +40,11 @@ export async function loadExperience(editor: ExperienceEditor) {
   getVariables(editorVariables).then(variables => editor.change({ variables }))
   loadSamples(editor)
 
-  const myInfo = await getMyInfoPromise(editor.settings.pageType)
-  if (myInfo) editor.change({ myInfo })
+  const own = await getMyInfoPromise(editor.settings.pageType)
+  // News of the member may have come first.
+  if (own && isEmptyObject(editor.state.myInfo)) editor.change({ myInfo: own })
   if (isOfStored) {
-    const stored = await findStored(editor, id, myInfo).catch(() => undefined)
+    const stored = await findStored(editor, id).catch(() => undefined)
     if (!stored) {
       trackCheck(editor, 'no_exp', id)
       return editor.change({ status: 'error' })

@@ -20,6 +20,8 @@ const isMissing = ({ profession2, major2, work_exp = [] }: UserV3) =>
 export function MissingProfession() {
   const { react_id } = usePageContext()
   const dialog = useRef<RootDialog>(null)
+  /** News of the member is newer than what the host was asked for. */
+  const isTold = useRef(false)
   const complete = useTapOnce(openEditWorkExp)
 
   const ask = useEffectEvent((member: UserV3) => {
@@ -33,8 +35,11 @@ export function MissingProfession() {
     dialog.current?.show('请先完善经历信息', '', buttons, { hideClose: true })
   })
   useEffect(() => {
-    getMyInfoPromise('SelectTag').then(member => member && ask(member))
+    getMyInfoPromise('SelectTag').then(member => member && !isTold.current && ask(member))
   }, [])
-  useBroadcast(userInfoChanged, ask)
+  useBroadcast(userInfoChanged, member => {
+    isTold.current = true
+    ask(member)
+  })
   return <RootDialog ref={dialog} />
 }
