@@ -63,6 +63,11 @@ test('a text longer than the screen leaves room for the buttons', async () => {
   }
 })
 
+test('a sheet whose content could not be loaded is as high as what it says about that', async () => {
+  const phone = await openPhone('BatchAddFriendPopupPage', { mood: 'failing' })
+  await phone.getByText('点击重试').waitFor()
+})
+
 test('the like kinds that a finger has opened stay when it is lifted', async () => {
   const phone = await openPhone('FeedDetailPage?id=51301')
   const like = phone.getByRole('button', { name: /^(取消)?点赞$/ }).first()

@@ -23,7 +23,9 @@ interface Props {
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
-const { Block } = makeParts(() => ({ Block: view({ flex: 1, justifyContent: 'center', minHeight: 120 }) }))
+const { Block } = makeParts(() => ({
+  Block: view({ flexGrow: 1, flexShrink: 1, justifyContent: 'center', minHeight: 120 }),
+}))
 
 /** Stands in the place of a part of a page while that loads, has failed or is empty. On "success" it takes no room. */
 export function BlockLoader({

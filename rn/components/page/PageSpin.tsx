@@ -9,7 +9,7 @@ interface Props {
 }
 
 const { Page, Ring, Tip } = makeParts(tokens => ({
-  Page: view({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 64 }),
+  Page: view({ flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 64 }),
   Ring: part(LoadingIcon, { width: 32, height: 32 }),
   Tip: text({ fontSize: 13, lineHeight: 18, color: tokens['common-tertiary'] }),
 }))

@@ -23,7 +23,9 @@ const { btn: Btn, btnText: BtnText, loadErrorTitle, loadErrorDesc, emptyText, bl
 
 const { Frame, Picture } = makeParts(() => ({
   Frame: touchable({
-    flex: 1,
+    // All of the room in a page, and its own height in a sheet: the device gives `flex: 1` none there.
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 32,
