@@ -34,6 +34,13 @@ test('pages follow one another, and no comment comes twice', async () => {
   expect(store.loadMoreStatus).toBe('empty')
 })
 
+test('where nothing was asked for yet, the end of the list loads the first page', async () => {
+  const store = new CommentLv1Store()
+  vi.spyOn(api, 'fetchDetailCommentsApi').mockResolvedValueOnce({ lst: comments(1), n: 1 })
+  await store.loadMoreComments()
+  expect(idsOf(store)).toEqual([1])
+})
+
 test('a comment that was written while a later page was on its way stays counted', async () => {
   const store = await open(5, 1)
   vi.spyOn(api, 'fetchDetailCommentsApi').mockResolvedValueOnce({ lst: comments(2), more: true, n: 5 })

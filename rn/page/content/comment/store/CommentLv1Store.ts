@@ -55,6 +55,8 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
   constructor() {
     super()
     makeObservable(this, { loaderStatus: observable, headerData: observableRef, initFromRoute: action })
+    // Nothing was asked for yet.
+    this.list.loaderStatus = 'success'
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
@@ -63,8 +65,6 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     this.idOnly = { id: query.id }
     this.headerData = { feed: feed?.style1 ? plainPost(feed) : feed }
     this.loaderStatus = 'success'
-    // Nothing was asked for yet.
-    this.list.loaderStatus = 'success'
   }
 
   readonly getDetailHeader = async () => {

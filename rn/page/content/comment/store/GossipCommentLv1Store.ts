@@ -51,6 +51,8 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
   constructor() {
     super()
     makeObservable(this, { loaderStatus: observable, headerData: observableRef, initFromRoute: action })
+    // Nothing was asked for yet.
+    this.list.loaderStatus = 'success'
   }
 
   initFromRoute({ query = {}, data }: RouteRecord) {
@@ -59,8 +61,6 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     this.headerData = { gossip: post }
     this.cameWithPost = post !== undefined
     this.loaderStatus = 'success'
-    // Nothing was asked for yet.
-    this.list.loaderStatus = 'success'
   }
 
   readonly getDetailHeader = async () => {
