@@ -42,7 +42,7 @@ const { Panes } = makeParts(tokens => ({ Panes: view({ flex: 1, backgroundColor:
 const labelOf = ({ label = 0 }: Tab) => String(label)
 const [topics, games] = [TabLabel.TopicLabel, TabLabel.AdGamesLabel].map(String)
 
-/** Topics stay unless they are told to go; games never do. */
+/** Lists stay unless they are told to go. Topics always do, games never. */
 const isDropped = (label: string, destroyList = false) => (destroyList && label !== topics) || label === games
 
 /** A pane for each tab, with the list that serves its kind. */
