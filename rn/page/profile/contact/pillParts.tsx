@@ -48,7 +48,7 @@ export const PillButton = ({ onClick, pressedColor = 'transparent', style, child
   </KTTouchableHighlight>
 )
 
-const fill = { flex: 1 } as const
+const fill = { flexGrow: 1, flexShrink: 1 } as const
 const content = {
   flex: 1,
   flexDirection: 'row',
