@@ -43,19 +43,19 @@ const { Row, Title, Cell, Value, Arrow, To } = makeParts((tokens, isDark) => ({
   }),
   Title: text({ flexShrink: 0, marginRight: 10, fontSize: 18, color: tokens['common-secondary'] }),
   Cell: touchable(
-    { flexShrink: 1, flexDirection: 'row', alignItems: 'center', minWidth: 64, minHeight: 44 },
+    {
+      flexShrink: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      minWidth: 64,
+      minHeight: 44,
+    },
     // The two stand together at the right end.
     { first: { flexGrow: 1 } },
   ),
   Value: text(
-    {
-      flexGrow: 1,
-      flexShrink: 1,
-      paddingRight: 15,
-      fontSize: 18,
-      textAlign: 'right',
-      color: tokens['common-tertiary'],
-    },
+    { flexShrink: 1, paddingRight: 15, fontSize: 18, color: tokens['common-tertiary'] },
     {
       filled: { color: isDark ? tokens['common-primary'] : '#383A4C' },
       wrong: { color: tokens['common-red'] },
