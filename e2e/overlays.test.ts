@@ -68,6 +68,12 @@ test('a sheet whose content could not be loaded is as high as what it says about
   await phone.getByText('点击重试').waitFor()
 })
 
+test('two buttons of a dialog stand side by side', async () => {
+  const phone = await openPhone('KitPage?word=RootDialog')
+  await phone.getByText('两个按钮').locator('..').getByText('打开').click()
+  await phone.getByRole('button', { name: '删除' }).waitFor()
+})
+
 test('the like kinds that a finger has opened stay when it is lifted', async () => {
   const phone = await openPhone('FeedDetailPage?id=51301')
   const like = phone.getByRole('button', { name: /^(取消)?点赞$/ }).first()

@@ -36,25 +36,27 @@ export function DialogCard({ title, content, buttons, hideClose, onClose }: Prop
         content
       )}
       {buttons.length > 0 && (
-        <View style={styles.buttons}>
-          {buttons.map(({ text, onPress, noClose }, index) => {
-            const isMain = index === buttons.length - 1
-            return (
-              <TouchableOpacity
-                key={text}
-                style={[styles.button, isMain && styles.main, buttons.length > 2 && styles.whole]}
-                accessibilityRole="button"
-                onPress={() => {
-                  onPress?.()
-                  if (!noClose) onClose()
-                }}
-              >
-                <Text style={[styles.label, isMain && styles.mainLabel]} numberOfLines={1}>
-                  {text}
-                </Text>
-              </TouchableOpacity>
-            )
-          })}
+        <View style={styles.foot}>
+          <View style={styles.buttons}>
+            {buttons.map(({ text, onPress, noClose }, index) => {
+              const isMain = index === buttons.length - 1
+              return (
+                <TouchableOpacity
+                  key={text}
+                  style={[styles.button, isMain && styles.main, buttons.length > 2 && styles.whole]}
+                  accessibilityRole="button"
+                  onPress={() => {
+                    onPress?.()
+                    if (!noClose) onClose()
+                  }}
+                >
+                  <Text style={[styles.label, isMain && styles.mainLabel]} numberOfLines={1}>
+                    {text}
+                  </Text>
+                </TouchableOpacity>
+              )
+            })}
+          </View>
         </View>
       )}
       {!hideClose && (
@@ -87,7 +89,9 @@ const useStyles = makeStyles(tokens => ({
     textAlign: 'center',
     color: tokens['common-primary'],
   },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 24 },
+  // The device takes a button's share from what lies around the row: that must not be wider.
+  foot: { padding: 24 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // Two stand side by side, unless their labels are too long for that.
   button: {
     flexGrow: 1,
