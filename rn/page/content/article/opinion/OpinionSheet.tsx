@@ -16,7 +16,7 @@ interface Props {
 }
 
 const { Body, Quote } = makeParts(tokens => ({
-  Body: view({ height: 360 }),
+  Body: view({ flexShrink: 1, height: 360 }),
   Quote: text({
     marginHorizontal: 16,
     marginTop: 12,

@@ -29,7 +29,7 @@ export const KolEntryParts = makeParts((tokens, isDark) => {
     AvatarLogo: image(face, { place: (place: number) => ({ left: 24 * place }) }),
     BottomContainer: view({ flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 60 }),
     KolName: text({ flexShrink: 1, overflow: 'hidden', fontSize: 13, lineHeight: 18, color: tokens['common-link'] }),
-    KolDesc: text({ flexShrink: 1, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+    KolDesc: text({ flexShrink: 0, maxWidth: '60%', fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
     ListButton: view({
       position: 'absolute',
       top: 66,
