@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
-import { type ListRenderItemInfo, View } from 'react-native'
+import { type ListRenderItemInfo, View, type ViewToken } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { JobFilterRow } from '@/page/job/home/filter/JobFilterRow'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { CompleteBanner } from '@/page/job/home/list/CompleteBanner'
@@ -46,6 +47,10 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
     () => [...LIST_TOP_SECTIONS, ...(hasPositions ? (['pager'] as const) : listData)],
     [hasPositions, listData],
   )
+  // A pager's own list reports its jobs. The handler stays: the list refuses another one later on.
+  const reportJobs = useEffectEvent((change: { viewableItems: ViewToken[] }) => {
+    if (!hasPositions) exposure.onViewableItemsChanged(change)
+  })
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<Row>) => {
       if (item === 'sticky') return <JobFilterRow tab={tab} />
@@ -64,7 +69,7 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
   return (
     <Frame>
       {guidePage ?? (
-        <ExposureContainer exposureMode="virtualList">
+        <ExposureContainer exposureMode="scrollView">
           <KTFlatList
             listRef={scroll.listRef}
             isMainScrollView
@@ -90,7 +95,7 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
             onLayout={scroll.layOutList}
             onScroll={tab.follow}
             scrollEventThrottle={16}
-            onViewableItemsChanged={hasPositions ? undefined : exposure.onViewableItemsChanged}
+            onViewableItemsChanged={reportJobs}
           />
         </ExposureContainer>
       )}
