@@ -1,7 +1,6 @@
 import { useCallback, useRef, useState } from 'react'
 import { Animated, View } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
-import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
@@ -45,24 +44,16 @@ export default function JobSubscriptionPage() {
   const lists = useRef(new Map<string, TrackListHandle | null>()).current
   const editCondition = () => openSchemaThrottle(page, screenRoute('SubscriptionConditionPage'))
   const renderPage = useCallback(
-    (key: string) =>
-      sub_state ? (
-        <SubscribeTrackList
-          ref={list => void lists.set(key, list)}
-          type={typeOf(key)}
-          first_state={first_state}
-          clearDotParam={key === 'RECOMMENDED' ? 'v2_job_push_state' : undefined}
-        />
-      ) : (
-        <EmptyPageView
-          title="还没有订阅职位"
-          subtitle="订阅后，有合适的职位会第一时间通知你"
-          btnText="去订阅"
-          btnClick={() => openSchemaThrottle(page, screenRoute('SubscriptionConditionPage'))}
-          style={nearTop}
-        />
-      ),
-    [sub_state, first_state, page, lists],
+    (key: string) => (
+      <SubscribeTrackList
+        ref={list => void lists.set(key, list)}
+        type={typeOf(key)}
+        sub_state={sub_state}
+        first_state={first_state}
+        clearDotParam={key === 'RECOMMENDED' ? 'v2_job_push_state' : undefined}
+      />
+    ),
+    [sub_state, first_state, lists],
   )
   return (
     <Page
@@ -115,4 +106,3 @@ function SubscriptionTabs(bar: TabBarProps) {
 }
 
 const underBar = { flex: 1, marginTop: MENUS_HEIGHT }
-const nearTop = { paddingTop: 48 }

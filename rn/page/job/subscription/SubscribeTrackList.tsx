@@ -5,18 +5,24 @@ import { followJobs } from '@/page/job/card/followJobs'
 import { resumeDelivered } from '@/page/job/jobBroadcasts'
 import { clearDot } from '@/page/job/subscription/clearDot'
 import { JobPushList } from '@/page/job/subscription/JobPushList'
+import { NoSubscription } from '@/page/job/subscription/NoSubscription'
 import { getPushedJobs, type SubscriptionState, subscriptionSaved } from '@/page/job/subscription/subscriptionRequests'
 
 export interface TrackListHandle {
   refresh: () => Promise<void>
 }
 
-interface Props extends Pick<SubscriptionState, 'first_state'> {
+interface PushedProps extends Pick<SubscriptionState, 'first_state'> {
   ref?: Ref<TrackListHandle>
   /** 1 recommended, 2 viewed, 3 applied for. */
   type: number
   /** What is new of this kind has been seen once the list is here. */
   clearDotParam?: string
+}
+
+interface Props extends PushedProps, Pick<SubscriptionState, 'sub_state'> {
+  /** For callers who name it: there is one style. */
+  isNewStyle?: boolean
 }
 
 const applied = 3
@@ -27,8 +33,11 @@ const nothing: Record<number, string> = {
   3: '还没有投递过推送的职位',
 }
 
-/** The jobs of one tab of the subscription. */
-export function SubscribeTrackList({ ref, type, first_state, clearDotParam }: Props) {
+/** The jobs of one tab of the subscription, or the way to one. */
+export const SubscribeTrackList = ({ sub_state, ...pushed }: Props) =>
+  sub_state ? <PushedJobs {...pushed} /> : <NoSubscription />
+
+function PushedJobs({ ref, type, first_state, clearDotParam }: PushedProps) {
   const pages = usePagedList({ fetcher: getPushedJobs, filter: type, follow: followJobs })
   useImperativeHandle(ref, () => ({ refresh: pages.refresh }), [pages.refresh])
   const [showFirstSendResume, setShowFirstSendResume] = useState(true)
