@@ -110,14 +110,18 @@ test('colleagues who were shown go, and the next request that is answered brings
 })
 
 test('the guide of a new member does not lie over the page that was opened meanwhile', async () => {
-  let answer = () => {}
+  let answer: (() => void) | undefined
   const rec_colleagues = { work_exp: { company: '盐粒音画' } }
   const page = await openPage(<NetworkV7GuideDialog />, {
-    answer: () => new Promise(resolve => (answer = () => resolve({ result: 'ok', rec_colleagues }))),
+    answer: (path, reply) =>
+      path.includes('dialog_corpus_list')
+        ? new Promise(resolve => (answer = () => resolve({ result: 'ok', rec_colleagues })))
+        : reply,
   })
+  await expect.poll(() => answer).toBeDefined()
   page.host.open('CoreChecks')
   await page.openTop()
-  answer()
+  answer?.()
   await hostAnswers()
   expect(page.queryByText('认识更多同事')).toBeNull()
   page.host.pages.close()
