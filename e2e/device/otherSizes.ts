@@ -1,4 +1,4 @@
-import { type Laid, layOut } from './layOut'
+import { type Laid, layOutOnDevice } from './layOutOnDevice'
 import { type ShownView, shownViews } from './shownViews'
 
 declare global {
@@ -34,7 +34,7 @@ function otherSizes() {
   const views = shownViews()
   const isRoot = (element: Element) => views.has(element) && !hasView(element.parentElement, views)
   const roots = [...document.querySelectorAll<HTMLElement>('div')].filter(isRoot)
-  return roots.flatMap(root => (root.offsetHeight > 0 ? differing(layOut(root, views)) : []))
+  return roots.flatMap(root => (root.offsetHeight > 0 ? differing(layOutOnDevice(root, views)) : []))
 }
 
 const hasView = (element: Element | null, views: Map<Element, ShownView>) => element !== null && views.has(element)

@@ -1,7 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { besideRecord } from '@/core/list/besideRecord'
-import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -9,8 +8,6 @@ import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
-import type { ResourceSlot } from '@/page/ad/ResourceSlot'
 import { askForPost } from '@/page/content/anonymous/detail/askForPost'
 import { followAuthor } from '@/page/content/anonymous/detail/authorFollow'
 import {
@@ -77,10 +74,6 @@ export class GossipDetailStore extends GossipCommentingStore {
   areGiftsAwaited = true
   /** Whether this app can give any. */
   supportGift = false
-  resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
-  resourceSlots: readonly ResourceSlot[] = []
-  /** 0 is right under the post. */
-  resourcePosition = 0
   /** The member follows the post since they commented it. */
   followedByComment = false
   contentGlobalConfig: ContentConfig = {}
@@ -98,7 +91,6 @@ export class GossipDetailStore extends GossipCommentingStore {
   private stopListening = () => {}
   /** Of several requests for the post the latest says how the page stands. */
   private latestHeader?: Promise<GossipHeader> = undefined
-  private readonly slotRequests = new ListRequests()
 
   constructor() {
     super()
@@ -112,9 +104,6 @@ export class GossipDetailStore extends GossipCommentingStore {
       giftRecord: observableRef,
       areGiftsAwaited: observable,
       supportGift: observable,
-      resourceLoaderStatus: observable,
-      resourceSlots: observableRef,
-      resourcePosition: observable,
       followedByComment: observable,
       contentGlobalConfig: observableRef,
       sharePanel: observableRef,
@@ -130,7 +119,6 @@ export class GossipDetailStore extends GossipCommentingStore {
       markDeleted: action,
       setIsCollected: action,
       changeSharePanelStatus: action,
-      fetchResources: action,
       syncLimitedVisibleContentHidden: action,
       hideAndClearLimitedVisibleContent: action,
       refreshLimitedVisibleContentHidden: action,
@@ -391,23 +379,6 @@ export class GossipDetailStore extends GossipCommentingStore {
 
   readonly getGiftRecord = async (id = this.gossipData.id) => {
     if (id !== undefined) await this.askForGifts(id, 2)
-  }
-
-  async fetchResources(content_id: GossipId, src_biz_scene = '') {
-    this.resourceLoaderStatus = 'fetching'
-    try {
-      await this.slotRequests.first(
-        () => fetchResourcesApi({ content_type: 2, flow_type: 1, content_id, src_biz_scene }),
-        action(({ resourceSlots = [], pos = 0 }) => {
-          this.resourceLoaderStatus = 'success'
-          this.resourceSlots = resourceSlots
-          this.resourcePosition = pos
-        }),
-      )
-    } catch (error) {
-      runInAction(() => (this.resourceLoaderStatus = 'error'))
-      throw error
-    }
   }
 
   readonly getLimitedVisibleDeadlineStorageKey = getLimitedVisibleDeadlineStorageKey

@@ -1,4 +1,7 @@
-import { action, makeObservable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { ListRequests } from '@/core/list/ListRequests'
+import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
+import type { ResourceSlot } from '@/page/ad/ResourceSlot'
 import { fetchGuideComments } from '@/page/content/comment/guide/aiCommentApi'
 import { getGuideComments } from '@/page/content/comment/guide/getGuideComments'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
@@ -20,6 +23,12 @@ export abstract class DetailCommentingStore extends CommentingStore {
   supplementPromptDraft: SupplementPromptDraft | null = null
   /** They are saying it. */
   supplementDraft: SupplementDraft | null = null
+  /** What is offered under the content. */
+  resourceSlots: readonly ResourceSlot[] = []
+  /** 0 is right under it. */
+  resourcePosition = 0
+  resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
+  private readonly slotRequests = new ListRequests()
   /** Only the newest answer counts. */
   private aiGuideRequestVersion = 0
 
@@ -31,6 +40,10 @@ export abstract class DetailCommentingStore extends CommentingStore {
       aiGuideDraft: observableRef,
       supplementPromptDraft: observableRef,
       supplementDraft: observableRef,
+      resourceSlots: observableRef,
+      resourcePosition: observable,
+      resourceLoaderStatus: observable,
+      fetchResources: action,
       selectAiGuide: action,
       clearAiGuideDraft: action,
       hideAiGuide: action,
@@ -51,6 +64,23 @@ export abstract class DetailCommentingStore extends CommentingStore {
     const asked = fetchGuideComments({ content_id, content_type: this.contentType })
     const guides = await asked.then(getGuideComments, () => none)
     if (version === this.aiGuideRequestVersion) runInAction(() => Object.assign(this, guides))
+  }
+
+  async fetchResources(content_id: number | string, src_biz_scene = '') {
+    this.resourceLoaderStatus = 'fetching'
+    try {
+      await this.slotRequests.first(
+        () => fetchResourcesApi({ content_type: this.contentType, flow_type: 1, content_id, src_biz_scene }),
+        action(({ resourceSlots = [], pos = 0 }) => {
+          this.resourceLoaderStatus = 'success'
+          this.resourceSlots = resourceSlots
+          this.resourcePosition = pos
+        }),
+      )
+    } catch (error) {
+      runInAction(() => (this.resourceLoaderStatus = 'error'))
+      throw error
+    }
   }
 
   /** The input takes it over and clears it. */

@@ -3,7 +3,6 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { besideRecord } from '@/core/list/besideRecord'
-import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -12,8 +11,6 @@ import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { fetchResourcesApi } from '@/page/ad/fetchResourcesApi'
-import type { ResourceSlot } from '@/page/ad/ResourceSlot'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { detailShareChannels } from '@/page/content/feed/detail/detailShareChannels'
@@ -63,17 +60,12 @@ export class FeedDetailStore extends DetailCommentingStore {
   giftRecord: GiftRecord | null = null
   areGiftsAwaited = true
   menuOptions: readonly UnwillEntry[] = []
-  resourceLoaderStatus: 'fetching' | 'success' | 'error' = 'fetching'
-  resourceSlots: readonly ResourceSlot[] = []
-  /** 0 is right under the post. */
-  resourcePosition = 0
   contentGlobalConfig: ContentConfig = {}
   /** Elsewhere every comment starts under the real name. */
   isMainScene = true
   private mid?: string = undefined
   /** Of several requests for the post the latest says how the page stands. */
   private latestHeader?: Promise<DetailHeader> = undefined
-  private readonly slotRequests = new ListRequests()
   protected override readonly contentType = 1
 
   constructor() {
@@ -87,9 +79,6 @@ export class FeedDetailStore extends DetailCommentingStore {
       giftRecord: observableRef,
       areGiftsAwaited: observable,
       menuOptions: observableRef,
-      resourceLoaderStatus: observable,
-      resourceSlots: observableRef,
-      resourcePosition: observable,
       contentGlobalConfig: observableRef,
       ktHeaderLoaderStatus: computed,
       setContextData: action,
@@ -97,7 +86,6 @@ export class FeedDetailStore extends DetailCommentingStore {
       changeLikeList: action,
       updateCollected: action,
       markDeleted: action,
-      fetchResources: action,
     })
   }
 
@@ -285,23 +273,6 @@ export class FeedDetailStore extends DetailCommentingStore {
     const { data = [] } = await getUnwillInfo({ content_id: id, content_type: 1 })
     runInAction(() => (this.menuOptions = data))
     return data.length > 0 ? data : undefined
-  }
-
-  async fetchResources(content_id: Fid, src_biz_scene = '') {
-    this.resourceLoaderStatus = 'fetching'
-    try {
-      await this.slotRequests.first(
-        () => fetchResourcesApi({ content_type: 1, flow_type: 1, content_id, src_biz_scene }),
-        action(({ resourceSlots = [], pos = 0 }) => {
-          this.resourceLoaderStatus = 'success'
-          this.resourceSlots = resourceSlots
-          this.resourcePosition = pos
-        }),
-      )
-    } catch (error) {
-      runInAction(() => (this.resourceLoaderStatus = 'error'))
-      throw error
-    }
   }
 
   private readonly askForGifts = besideRecord(fetchGiftRecord, record => {

@@ -180,7 +180,7 @@ const read = ({ element, view, node, children }: Branch): Laid => ({
 })
 
 /** The sizes that the device would give to all within the element, which itself has the size that it has here. */
-export function layOut(root: HTMLElement, views: Map<Element, ShownView>) {
+export function layOutOnDevice(root: HTMLElement, views: Map<Element, ShownView>) {
   const { offsetWidth: width, offsetHeight: height } = root
   const tree = build(root, views)
   tree.node.setPositionType(PositionType.Relative)
