@@ -24,5 +24,7 @@ test('an entry opens its latest target, fires its ping, and is new no more', asy
 
   await screen.findByText('旧')
   expect(host.pages.front).toMatchObject({ target: 'Second' })
-  expect(host.log.entries.filter(({ kind }) => kind === 'track')).toMatchObject([{ title: 'Second' }])
+  // Another test's page may still be recording.
+  const fired = host.log.entries.filter(({ kind, title }) => kind === 'track' && /^(First|Second)$/.test(title))
+  expect(fired).toMatchObject([{ title: 'Second' }])
 })
