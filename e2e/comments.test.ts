@@ -27,6 +27,8 @@ test('an answer is written above the keyboard, outlives its page, and is in sigh
   await back()
   await field.waitFor({ state: 'detached' })
   await back()
+  // A tap would still reach the page that goes.
+  await expect.poll(() => phone.locator('.page').count()).toBe(1)
 
   await answer()
   expect(await field.inputValue()).toBe(written)
