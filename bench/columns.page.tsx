@@ -4,7 +4,7 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect } from 'vitest'
 import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
 import { sorts } from '@/page/content/anonymous/list/sorts'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { row } from './row'
 
 const count = 200

@@ -3,7 +3,7 @@ import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect } from 'vitest'
-import { feedCommentAdded } from '@/page/content/post/actions/feedBroadcasts'
+import { feedCommentAdded } from '@/page/post/actions/feedBroadcasts'
 import { row } from './row'
 import { viewsAround } from './viewsAround'
 

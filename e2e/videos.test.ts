@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { front, openPhone } from './openApp'
 
 test('a video plays in its card, goes on in the full screen, and in the card again', async () => {
-  const page = await openPhone('KitPage?folder=page/content/video')
+  const page = await openPhone('KitPage?folder=page/post/video')
   const video = page.locator('video')
   const timeOf = () => video.evaluate((player: HTMLVideoElement) => player.currentTime)
 

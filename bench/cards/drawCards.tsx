@@ -6,7 +6,7 @@ import { iconPictures } from '@/components/icon/iconPictures'
 import type { NativeRichTextProps } from '@/components/richText/NativeRichTextView'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { host } from '../../sandbox/host/phone/host'
 import { nativeViews } from '../../sandbox/host/platform/nativeViews'
 

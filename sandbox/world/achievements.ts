@@ -1,5 +1,5 @@
-import type { Project } from '@/page/profile/data/useFetchProjects'
-import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
+import type { Project } from '@/page/person/data/useFetchProjects'
+import type { Certificate } from '@/page/person/data/useFetchQualificationCertificates'
 import { sceneUrl } from '../api/pictures/urls'
 import type { World } from './createWorld'
 import type { Scene } from './posts/Scene'

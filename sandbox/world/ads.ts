@@ -1,4 +1,4 @@
-import type { AdRecord } from '@/page/ad/AdRecord'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 import { pictureUrl } from '../api/pictures/urls'
 import { posts } from './posts/posts'
 import { worldPart } from './worldPart'

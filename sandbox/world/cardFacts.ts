@@ -1,4 +1,4 @@
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import { worldPart } from './worldPart'
 
 interface CardFacts extends Partial<ContactCardData> {

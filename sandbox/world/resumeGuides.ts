@@ -1,4 +1,4 @@
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { worldPart } from './worldPart'
 
 /** What the server asks members to add to their jobs and studies, by their id. */

@@ -1,4 +1,4 @@
-import type { SkillTagNode, SkillTagSection } from '@/page/profile/edit/tag/skillTags'
+import type { SkillTagNode, SkillTagSection } from '@/page/person/tag/skillTags'
 
 const head = 256
 const preset = 512

@@ -1,4 +1,4 @@
-import type { SoulmateInfo } from '@/page/profile/soulmateApi'
+import type { SoulmateInfo } from '@/page/person/soulmateApi'
 import { worldPart } from './worldPart'
 
 const tags = (first: number, names: string[]) => names.map((tag_name, place) => ({ id: first + place, tag_name }))

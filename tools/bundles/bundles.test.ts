@@ -57,7 +57,7 @@ test('a like on the detail page, from one bundle, shows in the feed, from anothe
   expect(detail.content).toContain(changed[0])
 
   // Both bundles carry what the two pages share; it has run once, so there is one state.
-  const carriers = app.bundles.filter(({ files }) => files.includes('rn/page/content/record/feed/FeedChange.ts'))
+  const carriers = app.bundles.filter(({ files }) => files.includes('rn/page/record/feed/FeedChange.ts'))
   expect(carriers.length).toBeGreaterThan(1)
   expect(app.ran).toHaveLength(new Set(app.ran).size)
 })

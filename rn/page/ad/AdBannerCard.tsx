@@ -4,10 +4,10 @@ import { InViewSensor } from '@/core/exposure/InViewSensor'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdBannerItem } from '@/page/ad/banner/AdBannerItem'
 import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
 import { heightAt } from '@/page/ad/template/templateSizes'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props {
   /** What `getAdData` brought. */

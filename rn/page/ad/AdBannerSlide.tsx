@@ -8,8 +8,8 @@ import type { AdCardHandle } from '@/page/ad/AdItem'
 import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { useAdCard } from '@/page/ad/card/useAdCard'
-import type { StyleAdEntry } from '@/page/ad/StyleAdBlock'
 import { useAdInView } from '@/page/ad/useAdInView'
+import type { StyleAdEntry } from '@/page/record/ad/StyleAdBlock'
 
 interface Props {
   data: StyleAdEntry

@@ -3,7 +3,7 @@ import { Carousel } from '@/components/carousel/Carousel'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { AdBannerSlide } from '@/page/ad/AdBannerSlide'
-import type { StyleAdBlock, StyleAdEntry } from '@/page/ad/StyleAdBlock'
+import type { StyleAdBlock, StyleAdEntry } from '@/page/record/ad/StyleAdBlock'
 
 interface Props {
   /** The first one gives all of them their height. */

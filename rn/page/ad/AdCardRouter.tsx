@@ -1,10 +1,10 @@
 import { RenderGuard } from '@/components/page/RenderGuard'
 import type { AdCardProps } from '@/page/ad/AdItem'
-import { type AdRecord, templateId } from '@/page/ad/AdRecord'
 import { GossipAdCard } from '@/page/ad/card/GossipAdCard'
 import { getCouponDisplayData } from '@/page/ad/card/getCouponDisplayData'
 import { PostAdCard } from '@/page/ad/card/PostAdCard'
 import { StyleAdCard } from '@/page/ad/card/StyleAdCard'
+import { type AdRecord, templateId } from '@/page/record/ad/AdRecord'
 
 /** The templates that can be drawn. */
 export const validTemplateId: readonly unknown[] = [2, 26, 16, 18, 11, 33, 34, 35, 36, 37, 38, 39, 40]

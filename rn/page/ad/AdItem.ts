@@ -1,8 +1,8 @@
 import type { Ref } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import type { ResourceSlot } from '@/page/ad/ResourceSlot'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 /** An ad among the entries of a list. */
 export interface AdItem {

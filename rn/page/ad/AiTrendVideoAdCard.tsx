@@ -1,9 +1,9 @@
 import { useRef } from 'react'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdVideo } from '@/page/ad/card/AdVideo'
 import { ColumnAdView } from '@/page/ad/card/ColumnAdView'
 import { type ColumnAd, type ColumnAdProps, useColumnAd } from '@/page/ad/card/useColumnAd'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface VideoAd extends ColumnAd {
   video?: AdRecord['video']

@@ -8,11 +8,11 @@ import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { Text } from '@/core/theme/Text'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AdCardHandle } from '@/page/ad/AdItem'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import styles from '@/page/ad/JobAdViewStyles'
 import { useAdInView } from '@/page/ad/useAdInView'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props {
   ad: AdRecord

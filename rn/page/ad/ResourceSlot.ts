@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, listOf, number, text } from '@/core/record/values'
-import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
+import { type AdRecord, adRecord } from '@/page/record/ad/AdRecord'
 
 const bizData = record({
   /** What a tap on the slot opens. */

@@ -6,8 +6,8 @@ import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props {
   ad?: AdRecord & { desc?: string }

@@ -1,5 +1,5 @@
 import { AdBannerSwiper } from '@/page/ad/AdBannerSwiper'
-import type { StyleAdEntry } from '@/page/ad/StyleAdBlock'
+import type { StyleAdEntry } from '@/page/record/ad/StyleAdBlock'
 
 interface Props {
   feedData: StyleAdEntry

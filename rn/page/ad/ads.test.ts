@@ -1,11 +1,11 @@
 import { startHost } from '@test/startHost'
 import type { GestureResponderEvent, View } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { adBatchPing, adPing } from '@/page/ad/adPing'
-import { adsParams, loadAdsParams } from '@/page/ad/adsParams'
 import { getAdData } from '@/page/ad/getAdData'
 import { handleAdPing } from '@/page/ad/handleAdPing'
 import { getCoordinate, getShakePing } from '@/page/ad/touchPings'
+import { adBatchPing, adPing } from '@/page/post/ad/adPing'
+import { adsParams, loadAdsParams } from '@/page/post/ad/adsParams'
 
 const requests = vi.fn<typeof fetch>()
 beforeEach(() => {

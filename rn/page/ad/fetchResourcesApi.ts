@@ -1,8 +1,8 @@
 import { readAs, record } from '@/core/record/record'
 import { listOf, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { adsParams } from '@/page/ad/adsParams'
 import { resourceSlot } from '@/page/ad/ResourceSlot'
+import { adsParams } from '@/page/post/ad/adsParams'
 
 const slots = record({ resourceSlots: listOf(resourceSlot), pos: number })
 

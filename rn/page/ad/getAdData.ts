@@ -1,8 +1,8 @@
 import { readAs, record } from '@/core/record/record'
 import { listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { adRecord } from '@/page/ad/AdRecord'
-import { adsParams } from '@/page/ad/adsParams'
+import { adsParams } from '@/page/post/ad/adsParams'
+import { adRecord } from '@/page/record/ad/AdRecord'
 
 interface Slot {
   /** The slot's id. */

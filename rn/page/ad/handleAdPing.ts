@@ -1,6 +1,6 @@
 import { isSameId } from '@/core/util/isSameId'
-import type { AdTrackEntry } from '@/page/ad/AdRecord'
-import { adPing } from '@/page/ad/adPing'
+import { adPing } from '@/page/post/ad/adPing'
+import type { AdTrackEntry } from '@/page/record/ad/AdRecord'
 
 /** What is told of an ad. */
 export const AdTrackEvent = {

@@ -1,7 +1,7 @@
 import { type GestureResponderEvent, PixelRatio, type View } from 'react-native'
 import { isIOS } from '@/core/device/isIOS'
-import type { AdTrackEntry } from '@/page/ad/AdRecord'
-import { adPing } from '@/page/ad/adPing'
+import { adPing } from '@/page/post/ad/adPing'
+import type { AdTrackEntry } from '@/page/record/ad/AdRecord'
 
 // Addresses that want to know where an ad was pressed, or how hard the phone was shaken.
 

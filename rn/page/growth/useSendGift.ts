@@ -1,7 +1,7 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { tellGiftSent } from '@/page/growth/tellGiftSent'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** Gives a gift to the member whose profile is shown. Hosts that have no gifts open nothing. */
 export function useSendGift(onSent?: () => void) {

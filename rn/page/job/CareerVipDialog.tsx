@@ -1,8 +1,8 @@
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage } from '@/components/parts/Part'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { OfferSheet } from '@/page/job/OfferSheet'
 import { readCareerPopUp, setPopUpClick, updatePopUpExposure } from '@/page/member/ifShowCareerVipDialog'
 
 interface Props {

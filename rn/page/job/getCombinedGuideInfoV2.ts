@@ -1,4 +1,4 @@
-import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/profile/edit/getCombinedGuideInfoV1'
+import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/job/getCombinedGuideInfoV1'
 
 /** The same for a tap: nothing when it cannot be read. Where the server refuses, everything counts as missing. */
 export const getCombinedGuideInfoV2 = (

@@ -2,7 +2,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { idIfAny } from '@/core/record/values'
-import type { CombinedGuide } from '@/page/profile/edit/getCombinedGuideInfoV1'
+import type { CombinedGuide } from '@/page/job/getCombinedGuideInfoV1'
 
 interface Missing extends CombinedGuide {
   context: Pick<PageContextValue, 'react_id'>

@@ -2,7 +2,7 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { tagQueryOf } from '@/page/profile/edit/recommendSkillTags'
+import { tagQueryOf } from '@/page/person/tag/recommendSkillTags'
 
 /** The job that the member's card shows, or the newest. */
 export async function getLatestWorkExp() {

@@ -17,7 +17,7 @@ import { saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { resumeDelivered, strongIntention } from '@/page/job/jobBroadcasts'
 import { getJobStatus } from '@/page/job/jobStatus'
-import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
+import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
 
 interface ResumeQuery {
   ejid?: string

@@ -2,9 +2,9 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { directChatSent } from '@/core/events/directChatSent'
 import type { Follow } from '@/core/list/Follow'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { type ContactCardData, isPerson } from '@/page/network/ContactCardData'
 import { fastContactSent } from '@/page/network/friendBroadcasts'
 import { hearDeeds, newsOf, newsOfLoaded } from '@/page/network/relations'
+import { type ContactCardData, isPerson } from '@/page/record/person/ContactCardData'
 
 function write(person: ContactCardData, fields: ContactCardData = {}) {
   const isKnown = Object.entries(fields).every(([name, value]) => person[name as keyof ContactCardData] === value)

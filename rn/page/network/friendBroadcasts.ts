@@ -1,7 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 /** A member was asked to become a friend. It carries whom, as the asking page names him. */
 export const addFriendRequestSent = broadcastOf({ action: 'addFriendRequestSent', data: id })

@@ -3,9 +3,9 @@ import { DeviceEventEmitter, NativeModules } from 'react-native'
 import { expect, test } from 'vitest'
 import { askAndFollow } from '@/core/list/Follow'
 import { runMemory } from '@/core/storage/runMemory'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { followContacts } from '@/page/network/followContacts'
 import { type Deed, tellAsked, tellBefriended, tellParted } from '@/page/network/relations'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 // Pages name people by either id.
 const people = () => [

@@ -2,8 +2,8 @@ import { useEffect, useReducer } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import { forRun } from '@/core/storage/runMemory'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { type ContactCardData, isPerson, type Who } from '@/page/network/ContactCardData'
 import { addFriendRequestSent, friendAccepted, unfriended } from '@/page/network/friendBroadcasts'
+import { type ContactCardData, isPerson, type Who } from '@/page/record/person/ContactCardData'
 
 /** What the member did about somebody. */
 export type Deed = 'asked' | 'befriended' | 'parted'

@@ -12,7 +12,7 @@ import { addFriendDialog } from '@/page/network/addFriendDialog'
 import { type PreCheck, preCheck } from '@/page/network/friend/PreCheck'
 import { refuseFriendRequest } from '@/page/network/friend/refuseFriendRequest'
 import { type Sent, sendFriendRequest } from '@/page/network/friend/sendFriendRequest'
-import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
+import { isBasicInfoCompleted } from '@/page/person/profileStatus'
 
 /** Most lists do not know the member's own card, and some only the membership. */
 const withOwnCard = async (options: AddFriendOptions): Promise<AddFriendOptions> =>

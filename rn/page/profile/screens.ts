@@ -3,6 +3,7 @@ import type { Screens } from '@/core/page/registerScreens'
 export const screens: Screens = {
   AccessLimit: () => import('@/page/profile/limit/AccessLimit'),
   AccountSettings: () => import('@/page/profile/settings/AccountSettings'),
+  CanTalkCollection: () => import('@/page/profile/collection/CanTalkCollection'),
   CertificateListPage: () => import('@/page/profile/edit/achievement/CertificateListPage'),
   ContactDetail: () => import('@/page/profile/page/ContactDetailPage'),
   ContactShield: () => import('@/page/profile/settings/ContactShield'),
@@ -31,6 +32,7 @@ export const screens: Screens = {
   NewVisitHistoryView: () => import('@/page/profile/visit/VisitHistoryPage'),
   OnlineVisitorsPage: () => import('@/page/profile/visit/OnlineVisitorsPage'),
   ProfessionPickerPage: () => import('@/page/profile/edit/profession/ProfessionPickerPage'),
+  ProfileCollectionPage: () => import('@/page/profile/collection/CanTalkCollection'),
   ProfileCooperationList: () => import('@/page/profile/showcase/ProfileCooperationList'),
   ProfileInfoInput: () => import('@/page/profile/edit/field/ProfileInfoInput'),
   ProfileJobShowCaseList: () => import('@/page/profile/showcase/ProfileJobShowCaseList'),

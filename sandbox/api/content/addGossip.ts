@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { readJson, toJson } from '@/core/host/Json'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import { resumeFiles } from '../../world/attachedResumes'
 import { findCircle } from '../../world/gossip/circles'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import { posts } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'

@@ -1,5 +1,5 @@
-import type { AdRecord } from '@/page/ad/AdRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { ad } from '../../world/ads'
 import type { World } from '../../world/createWorld'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'

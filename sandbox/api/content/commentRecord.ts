@@ -1,4 +1,4 @@
-import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { identityOf, postWriter } from '../../world/gossip/identityOf'

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { creators, newCreator, type Spread } from '../../world/creators'
 import type { AnonymousPost } from '../../world/gossip/gossips'
 import type { Post } from '../../world/posts/Post'

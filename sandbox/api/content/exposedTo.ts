@@ -1,5 +1,5 @@
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { specialTags } from '@/page/content/record/gossip/specialTags'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { specialTags } from '@/page/record/gossip/specialTags'
 import type { AnonymousPost } from '../../world/gossip/gossips'
 
 /** Whether an intern shows the post to the people of this company. */

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
-import { specialTags } from '@/page/content/record/gossip/specialTags'
+import { specialTags } from '@/page/record/gossip/specialTags'
 import { exposureOf, isStudent } from '../../world/exposures'
 import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import type { ApiEnv } from '../ApiEnv'

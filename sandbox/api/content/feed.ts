@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { cued } from '../../world/posts/cued'
 import { discoverEntries, friendEntries } from '../../world/posts/friendEntries'
 import { homePages, newEntries } from '../../world/posts/homePages'

@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { World } from '../../world/createWorld'
 import { gossips } from '../../world/gossip/gossips'
 import { memberGossip } from '../../world/gossip/memberGossip'

@@ -1,6 +1,6 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedCommon, FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Liker, PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { FeedCommon, FeedItem } from '@/page/record/feed/FeedItem'
+import type { Liker, PostBlock, PostHeader } from '@/page/record/feed/PostBlock'
 import { articleTexts } from '../../world/articleTexts'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { createApi } from '../api'
 
 interface Reply {

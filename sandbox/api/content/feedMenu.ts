@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import { people } from '../../world/people'
 import { collectionOf } from '../../world/posts/ownLists'
 import type { ApiEnv } from '../ApiEnv'

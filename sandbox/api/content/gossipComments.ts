@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import { gossipThread, nextCommentId, postOfComment } from '../../world/gossip/gossipComments'
 import { identities, newIdentity } from '../../world/gossip/identities'
 import { hasNickname } from '../../world/gossip/memberGossip'

@@ -1,4 +1,4 @@
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import type { World } from '../../world/createWorld'
 import type { AnonymousPost } from '../../world/gossip/gossips'
 import { memberGossip } from '../../world/gossip/memberGossip'

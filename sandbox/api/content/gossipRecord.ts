@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { World } from '../../world/createWorld'
 import type { AnonymousPost } from '../../world/gossip/gossips'
 import { postWriter } from '../../world/gossip/identityOf'

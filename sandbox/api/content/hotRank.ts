@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { formatNum } from '@/core/util/counts'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { boiling, hotTabs, hotTopics } from '../../world/hotTopics'
 import { countLikes } from '../../world/posts/likes'
 import type { Post } from '../../world/posts/Post'

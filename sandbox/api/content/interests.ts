@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 import { feedEntries } from './feedEntries'

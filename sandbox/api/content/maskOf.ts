@@ -1,5 +1,5 @@
 import { readJson } from '@/core/host/Json'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 import { commentNames } from '../../host/native/commentNames'
 import type { Comment } from '../../world/posts/Post'
 import { realName } from './commentRecord'

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { Post } from '../../world/posts/Post'
 import { articlePosts, everyPost } from '../../world/posts/posts'
 import { shownOnProfile } from '../../world/posts/shownOnProfile'

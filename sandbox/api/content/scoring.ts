@@ -1,5 +1,5 @@
 import { mean, round } from 'es-toolkit'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { World } from '../../world/createWorld'
 import { webcidOf } from '../../world/gossip/circles'
 import { gossipThread } from '../../world/gossip/gossipComments'

@@ -1,6 +1,6 @@
 import { partition } from 'es-toolkit'
 import { Hono } from 'hono'
-import { ListType } from '@/page/content/record/topic/ListType'
+import { ListType } from '@/page/record/topic/ListType'
 import { isOpenTo, isSamePost, postsIn, type Topic, type TopicPost, topics, writtenBy } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'

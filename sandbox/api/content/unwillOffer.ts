@@ -1,4 +1,4 @@
-import type { UnwillOffer } from '@/page/content/record/feed/UnwillEntry'
+import type { UnwillOffer } from '@/page/record/feed/UnwillEntry'
 
 /** Why a member may not want to see a post of this author. */
 export const unwillOffer = (author: string): UnwillOffer => ({

@@ -1,4 +1,4 @@
-import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
+import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
 import type { Poll } from '../../world/posts/polls'
 
 /** A poll as the app gets it, seen by the given member. */

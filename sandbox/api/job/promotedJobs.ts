@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { huntingPreferences } from '../../world/huntingPreferences'
 import type { OfferedJob } from '../../world/jobMarket'
 import { people } from '../../world/people'

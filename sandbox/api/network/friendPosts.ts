@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { friendCircle } from '../../world/friendCircles'
 import { friendEntries } from '../../world/posts/friendEntries'
 import { posts } from '../../world/posts/posts'

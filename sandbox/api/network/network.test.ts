@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import { createApi } from '../api'
 
 let api: ReturnType<typeof createApi>

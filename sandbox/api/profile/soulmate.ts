@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { InterestTag } from '@/page/profile/soulmateApi'
+import type { InterestTag } from '@/page/person/soulmateApi'
 import { ownUser } from '../../world/ownUser'
 import { interestTagKinds, soulmates } from '../../world/soulmates'
 import type { ApiEnv } from '../ApiEnv'

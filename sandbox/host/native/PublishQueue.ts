@@ -1,6 +1,6 @@
 import { NotiActionFeedPublishFailBadge } from '@/core/events/eventNames'
 import { readJson, toJson } from '@/core/host/Json'
-import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
+import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
 import { broadcast, type Emit } from './broadcast'
 import type { Surroundings } from './HostParts'
 

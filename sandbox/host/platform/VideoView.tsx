@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native-web'
-import type { VideoSurfaceProps } from '@/page/content/video/VideoSurface'
+import type { VideoSurfaceProps } from '@/page/post/video/VideoSurface'
 
 const whole = { position: 'absolute', width: '100%', height: '100%' } as const
 

@@ -1,4 +1,4 @@
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { Scene } from '../posts/Scene'
 
 /** An anonymous post as it is written down. Its time and the traces of others are made with the world. */

@@ -1,4 +1,4 @@
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { Picture } from '../posts/Post'
 import type { Poll } from '../posts/polls'
 import { type Chance, pick, seeded } from '../seeded'

@@ -1,4 +1,4 @@
-import { specialTags } from '@/page/content/record/gossip/specialTags'
+import { specialTags } from '@/page/record/gossip/specialTags'
 import type { GossipDraft, GossipGroup } from './GossipDraft'
 import { interns } from './interns'
 

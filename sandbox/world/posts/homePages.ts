@@ -1,6 +1,6 @@
 import { uniqBy } from 'es-toolkit'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getBlockKey } from '@/page/content/record/feed/getCardType'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getBlockKey } from '@/page/record/feed/getCardType'
 import type { World } from '../createWorld'
 import { gossips } from '../gossip/gossips'
 import { worldPart } from '../worldPart'

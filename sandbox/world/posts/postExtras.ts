@@ -1,6 +1,6 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedCommon, FeedConfig } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { FeedCommon, FeedConfig } from '@/page/record/feed/FeedItem'
+import type { PostBlock, PostHeader } from '@/page/record/feed/PostBlock'
 import { companyUrl, pictureUrl, signUrl } from '../../api/pictures/urls'
 
 interface PostExtra {

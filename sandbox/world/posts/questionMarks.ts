@@ -1,4 +1,4 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { worldPart } from '../worldPart'
 
 interface Marks {

@@ -1,4 +1,4 @@
-import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
+import type { VideoRecord } from '@/page/record/gossip/VideoRecord'
 
 const clip = (name: string, w?: number, h?: number): VideoRecord => ({
   url: `/videos/${name}.webm`,

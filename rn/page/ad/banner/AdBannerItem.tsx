@@ -4,9 +4,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { adLabel } from '@/page/ad/adLabel'
 import { MarkArea } from '@/page/ad/template/MarkArea'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const { Picture, MarkText, Cross } = makeParts(() => ({
   Picture: netImage({ borderRadius: 4 }, { round: { borderRadius: 8 } }),

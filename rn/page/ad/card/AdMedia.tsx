@@ -2,14 +2,14 @@ import type { Ref } from 'react'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, touchable, view } from '@/components/parts/Part'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { AdVideo } from '@/page/ad/card/AdVideo'
 import { adMediaSize } from '@/page/ad/card/adMediaSize'
 import { CouponBand } from '@/page/ad/card/CouponBand'
 import { getCouponDisplayData } from '@/page/ad/card/getCouponDisplayData'
 import { ShakeHint } from '@/page/ad/card/ShakeHint'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props extends Pick<AdRecord, 'video' | 'coupon' | 'extra'> {
   /** The list starts its video. */

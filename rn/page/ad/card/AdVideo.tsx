@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { Ref } from 'react'
 import { View } from 'react-native'
-import type { AdRecord } from '@/page/ad/AdRecord'
-import { InlineVideoView } from '@/page/content/video/InlineVideoView'
-import { type InlineVideoHandle, useInlineVideo } from '@/page/content/video/useInlineVideo'
+import { InlineVideoView } from '@/page/post/video/InlineVideoView'
+import { type InlineVideoHandle, useInlineVideo } from '@/page/post/video/useInlineVideo'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props {
   /** The list starts it. */

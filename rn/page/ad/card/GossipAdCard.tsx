@@ -9,7 +9,7 @@ import { AdMedia } from '@/page/ad/card/AdMedia'
 import AdTitleText from '@/page/ad/card/AdTitleText'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
+import { UnwillButton } from '@/page/post/UnwillButton'
 
 /** Kept free at either side. */
 const aside = 12

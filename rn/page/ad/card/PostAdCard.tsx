@@ -9,7 +9,7 @@ import { AdWords } from '@/page/ad/card/AdWords'
 import { PostAdFrame, PostAdUnwill } from '@/page/ad/card/postAdParts'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
-import { cardInset } from '@/page/content/post/cardInset'
+import { cardInset } from '@/page/post/cardInset'
 
 const { words } = StyleSheet.create({ words: { lineHeight: 21 } })
 

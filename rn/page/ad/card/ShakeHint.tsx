@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import type { AdRecord } from '@/page/ad/AdRecord'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props extends Pick<AdRecord, 'extra'> {
   style?: StyleProp<ViewStyle>

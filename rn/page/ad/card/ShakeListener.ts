@@ -1,7 +1,7 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
-import type { AdRecord } from '@/page/ad/AdRecord'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const usualSensitivity = 70
 const repeatAfter = 500

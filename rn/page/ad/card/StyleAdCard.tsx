@@ -9,7 +9,7 @@ import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { ShakeHint } from '@/page/ad/card/ShakeHint'
 import { useAdCard } from '@/page/ad/card/useAdCard'
-import { cardInset } from '@/page/content/post/cardInset'
+import { cardInset } from '@/page/post/cardInset'
 
 const { Banner, Picture, Close, Cross } = makeParts(() => ({
   Banner: view(

@@ -2,7 +2,6 @@ import { allOnStage } from '@/components/sample/onStage'
 import { samplesOf } from '@/components/sample/Samples'
 import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import type { AdItem } from '@/page/ad/AdItem'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AiTrendAdCard } from '@/page/ad/AiTrendAdCard'
 import { AiTrendVideoAdCard } from '@/page/ad/AiTrendVideoAdCard'
 import { AdMedia } from '@/page/ad/card/AdMedia'
@@ -12,7 +11,8 @@ import { PostAdCard } from '@/page/ad/card/PostAdCard'
 import PressableTitleText from '@/page/ad/card/PressableTitleText'
 import { StyleAdCard } from '@/page/ad/card/StyleAdCard'
 import { Style1AdCard } from '@/page/ad/Style1AdCard'
-import { sampleVideos } from '@/page/content/video/sampleVideos'
+import { sampleVideos } from '@/page/post/video/sampleVideos'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const picture = (post: number, width?: number, height?: number) => ({
   url: `/api/pictures/post/${post}/1.svg`,

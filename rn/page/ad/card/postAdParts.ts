@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
-import { cardInset } from '@/page/content/post/cardInset'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
+import { cardInset } from '@/page/post/cardInset'
+import { UnwillButton } from '@/page/post/UnwillButton'
 
 /** The frame of an ad that stands as a post, and the button in its corner. */
 export const { PostAdFrame, PostAdUnwill } = makeParts(tokens => ({

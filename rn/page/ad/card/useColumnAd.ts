@@ -3,9 +3,9 @@ import type { GestureResponderEvent, View } from 'react-native'
 import { useInView } from '@/core/exposure/useInView'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import type { AdTrackEntry } from '@/page/ad/AdRecord'
 import { AdTrackEvent, getTrackUrls, handleAdPing } from '@/page/ad/handleAdPing'
 import { getCoordinate } from '@/page/ad/touchPings'
+import type { AdTrackEntry } from '@/page/record/ad/AdRecord'
 
 /** An ad in the form that lists of two columns give it. */
 export interface ColumnAd {

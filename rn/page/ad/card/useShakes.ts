@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { joinShakes } from '@/page/ad/card/joinShakes'
 import type { Shake } from '@/page/ad/card/shakeEvents'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Options {
   ad: AdRecord

@@ -7,13 +7,13 @@ import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
-import type { AdTrackEntry } from '@/page/ad/AdRecord'
-import { adPing } from '@/page/ad/adPing'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
-import { adReason, type Style1Ad } from '@/page/ad/Style1Ad'
 import { getCoordinate } from '@/page/ad/touchPings'
-import { FeedUnwill, unwillThanks } from '@/page/content/post/FeedUnwill'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import { adPing } from '@/page/post/ad/adPing'
+import { FeedUnwill, unwillThanks } from '@/page/post/FeedUnwill'
+import type { AdTrackEntry } from '@/page/record/ad/AdRecord'
+import { adReason, type Style1Ad } from '@/page/record/ad/Style1Ad'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 
 interface Options {
   /** Of the post. Without it no list knows which one has gone. */

@@ -2,9 +2,9 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdDownloadButton } from '@/page/ad/download/AdDownloadButton'
 import type { AdDownloadOptions } from '@/page/ad/download/useAdDownload'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const { Bar, Left, Link, LinkText, Separator, Name, NameText } = makeParts(tokens => ({
   Bar: touchable({

@@ -1,6 +1,6 @@
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { DownloadButtonView } from '@/page/ad/download/DownloadButtonView'
 import { type AdDownloadOptions, useAdDownload } from '@/page/ad/download/useAdDownload'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props extends Pick<AdDownloadOptions, 'handlePing'> {
   newAdStyle: AdRecord

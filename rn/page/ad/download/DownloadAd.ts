@@ -1,4 +1,4 @@
-import type { AdRecord } from '@/page/ad/AdRecord'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 /** What an ad tells of the app that it offers. */
 export interface DownloadAd extends Pick<AdRecord, 'id' | 'landing_url' | 'download'> {

@@ -1,9 +1,9 @@
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
 import { AdDownloadButton } from '@/page/ad/download/AdDownloadButton'
 import { DownloadButtonView } from '@/page/ad/download/DownloadButtonView'
 import { notStarted, setDownloadStatus } from '@/page/ad/download/downloadSteps'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const files = 'https://files.ads.example.com'
 const running: AdRecord = {

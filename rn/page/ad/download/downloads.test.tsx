@@ -3,10 +3,10 @@ import { startHost } from '@test/startHost'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react'
 import type { GestureResponderEvent } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
 import { AdDownloadBar } from '@/page/ad/download/AdDownloadBar'
 import { AdDownloadButton } from '@/page/ad/download/AdDownloadButton'
 import { type AdDownloadOptions, useAdDownload } from '@/page/ad/download/useAdDownload'
+import { type AdRecord, adRecord } from '@/page/record/ad/AdRecord'
 
 const url = 'https://files.ads.example/running.apk'
 const download = { url, app_name: '晨跑记', app_size: '46.2M' }

@@ -3,10 +3,10 @@ import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
 import { AdTemplateView } from '@/page/ad/template/AdTemplateView'
 import type { TemplateLook } from '@/page/ad/template/TemplateLook'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props extends TemplateLook {
   /** The ads of a slot. The first is drawn. */

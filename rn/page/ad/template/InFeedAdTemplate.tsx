@@ -5,10 +5,10 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { addQueryStr } from '@/core/util/urls'
-import { adBatchPing, adPing } from '@/page/ad/adPing'
 import { type AdTemplateData, adTemplateData } from '@/page/ad/template/AdTemplateData'
 import { AdTemplateView } from '@/page/ad/template/AdTemplateView'
 import type { TemplateLook } from '@/page/ad/template/TemplateLook'
+import { adBatchPing, adPing } from '@/page/post/ad/adPing'
 
 interface Props extends TemplateLook {
   adData?: AdTemplateData

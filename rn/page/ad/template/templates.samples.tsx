@@ -1,8 +1,8 @@
 import { allOnStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import InFeedAdListTemplate from '@/page/ad/template/InFeedAdListTemplate'
 import InFeedAdTemplate from '@/page/ad/template/InFeedAdTemplate'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const pictures = [1, 2, 3].map(at => `/api/pictures/post/51603/${at}.svg`)
 const content = '通勤路上听完一本书：十五分钟讲透一个行业，早高峰也不浪费'

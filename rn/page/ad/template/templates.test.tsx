@@ -6,10 +6,10 @@ import type { ReactNode } from 'react'
 import { expect, test, vi } from 'vitest'
 import { InView } from '@/core/exposure/InView'
 import { AdBannerCard } from '@/page/ad/AdBannerCard'
-import type { AdRecord } from '@/page/ad/AdRecord'
 import type { AdTemplateData } from '@/page/ad/template/AdTemplateData'
 import InFeedAdListTemplate from '@/page/ad/template/InFeedAdListTemplate'
 import InFeedAdTemplate from '@/page/ad/template/InFeedAdTemplate'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 const site = 'https://ads.example/'
 const at = (name: string) => [`${site}${name}`]

@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, number, text } from '@/core/record/values'
-import { type AdRecord, adRecord } from '@/page/ad/AdRecord'
+import { type AdRecord, adRecord } from '@/page/record/ad/AdRecord'
 
 /** What ads with a rewarded video have beside the rest. All times are in seconds. */
 const rewardFields = record({

@@ -11,7 +11,7 @@ import { fetchIncentiveAd } from '@/page/ad/video/fetchIncentiveAd'
 import type { IncentiveAd } from '@/page/ad/video/IncentiveAd'
 import { VideoPings } from '@/page/ad/video/VideoPings'
 import { closeIncentiveVideo, incentiveVideoEnd } from '@/page/ad/video/videoBroadcasts'
-import type { SeekTarget } from '@/page/content/video/VideoSurface'
+import type { SeekTarget } from '@/page/post/video/VideoSurface'
 
 /** A page on which nothing has moved for so long may be left. */
 const patience = 5000

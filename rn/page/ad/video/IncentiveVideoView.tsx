@@ -5,7 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import type { IncentiveVideoStore } from '@/page/ad/video/IncentiveVideoStore'
-import { VideoSurface } from '@/page/content/video/VideoSurface'
+import { VideoSurface } from '@/page/post/video/VideoSurface'
 
 interface Props {
   store: IncentiveVideoStore

@@ -1,7 +1,7 @@
 import type { PageContextValue } from '@/core/page/PageContext'
-import { adPing } from '@/page/ad/adPing'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
 import type { IncentiveAd } from '@/page/ad/video/IncentiveAd'
+import { adPing } from '@/page/post/ad/adPing'
 
 const quarters = [
   { part: 0.25, event: AdTrackEvent.videoQuarter },

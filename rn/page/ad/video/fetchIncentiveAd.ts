@@ -4,8 +4,8 @@ import { listOf } from '@/core/record/values'
 import { parseStranger } from '@/core/request/readReply'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
 import { toQuery } from '@/core/util/query'
-import { userAgentHeader } from '@/page/ad/userAgentHeader'
 import { incentiveAd } from '@/page/ad/video/IncentiveAd'
+import { userAgentHeader } from '@/page/post/ad/userAgentHeader'
 
 const slot = record({ ad_list: listOf(incentiveAd) })
 

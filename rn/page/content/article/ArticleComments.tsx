@@ -7,7 +7,7 @@ import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import { ArticleComment, type CommentTaps } from '@/page/content/article/blocks/ArticleComment'
 import { useArticle } from '@/page/content/article/store/articleStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props
   extends Pick<ComponentProps<typeof KTFlatList<CommentRecord>>, 'listRef' | 'onScroll' | 'onScrollBeginDrag'> {

@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
-import { commentRecord } from '@/page/content/record/comment/CommentRecord'
+import { commentRecord } from '@/page/record/comment/CommentRecord'
 
 const person = record({
   id,

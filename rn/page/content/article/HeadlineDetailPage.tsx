@@ -26,9 +26,9 @@ import { useArticleScroll } from '@/page/content/article/useArticleScroll'
 import { useArticleShare } from '@/page/content/article/useArticleShare'
 import { useArticleText } from '@/page/content/article/useArticleText'
 import { commentSent } from '@/page/content/comment/store/commentSent'
-import type { SentComment } from '@/page/content/post/actions/commentApi'
-import { ContentSharePanel } from '@/page/content/post/bar/share/ContentSharePanel'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { SentComment } from '@/page/post/actions/commentApi'
+import { ContentSharePanel } from '@/page/post/bar/share/ContentSharePanel'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 /** The tab of the host's home where hot articles stand. */
 const hotTab = 'vornkelto://home?hosttype=102'

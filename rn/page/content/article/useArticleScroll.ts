@@ -6,7 +6,7 @@ import { pingbackV2 } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { setLastScroll } from '@/page/content/article/lastScroll'
 import { articleStore } from '@/page/content/article/store/articleStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   /** Goes into all records. */

@@ -7,10 +7,10 @@ import { Channels } from '@/core/share/ShareConfig'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import type { ArticleActions } from '@/page/content/article/store/articleActions'
 import { articleStore } from '@/page/content/article/store/articleStore'
-import { ContentShareHelper, ContentSharePanelData } from '@/page/content/post/actions/contentShare'
-import type { PanelEntry } from '@/page/content/post/actions/panelEntries'
-import { cannotShare } from '@/page/content/post/actions/shareInfo'
-import type { ContentSharePanelHandle } from '@/page/content/post/bar/share/ContentSharePanel'
+import { ContentShareHelper, ContentSharePanelData } from '@/page/post/actions/contentShare'
+import type { PanelEntry } from '@/page/post/actions/panelEntries'
+import { cannotShare } from '@/page/post/actions/shareInfo'
+import type { ContentSharePanelHandle } from '@/page/post/bar/share/ContentSharePanel'
 
 /** The share panel of an article, which also holds what else can be done with it. */
 export function useArticleShare(feed: ArticleFeed, actions: ArticleActions) {

@@ -23,7 +23,7 @@ import { SpreadQuestion } from '@/page/content/creator/spread/SpreadQuestion'
 import { SpreadRow } from '@/page/content/creator/spread/SpreadRow'
 import { packSpent, type SpreadItem, TrafficPacks } from '@/page/content/creator/spread/TrafficPacks'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 const { Help } = makeParts(() => ({ Help: touchable({ padding: 12 }) }))
 

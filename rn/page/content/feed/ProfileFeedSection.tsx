@@ -13,7 +13,7 @@ import { ProfileFeedPublishStore } from '@/page/content/feed/pages/profile/Profi
 import { PublishEntry } from '@/page/content/feed/pages/profile/PublishEntry'
 import { useFeedData } from '@/page/content/feed/pages/profile/useFeedData'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   /** What the member has posted, the newest first. */

@@ -4,12 +4,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { isSameId } from '@/core/util/isSameId'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import { handleSharePanelChoice } from '@/page/content/post/actions/handleSharePanelChoice'
-import {
-  functionItemChosen,
-  type SharePanelChoice,
-  shareChannelChosen,
-} from '@/page/content/post/actions/sharePanelChoices'
+import { handleSharePanelChoice } from '@/page/post/actions/handleSharePanelChoice'
+import { functionItemChosen, type SharePanelChoice, shareChannelChosen } from '@/page/post/actions/sharePanelChoices'
 
 /** The panels that have been answered: several lists of one page may hear a choice, and each may hear it twice. */
 const answered = forRun(() => new Set<string>())

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import { communityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
+import { communityIdentity } from '@/page/record/gossip/CommunityIdentity'
 
 const identity = record({ gossip_info: communityIdentity })
 

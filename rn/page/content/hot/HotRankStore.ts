@@ -13,7 +13,7 @@ import { getHotTabsApi, type HotRankTab } from '@/page/content/hot/hotApi'
 import { hotShareRows } from '@/page/content/hot/hotShareRows'
 import { HotMainListStore } from '@/page/content/hot/main/HotMainListStore'
 import { TabStores } from '@/page/content/hot/TabStores'
-import { ContentShareHelper } from '@/page/content/post/actions/contentShare'
+import { ContentShareHelper } from '@/page/post/actions/contentShare'
 
 /** The place of the hot list in the host's home. */
 export const hotTab = 702

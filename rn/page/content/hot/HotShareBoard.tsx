@@ -7,7 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { ShareEntry } from '@/core/share/ShareConfig'
 import { shareToChannel } from '@/core/share/shareToChannel'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { SharePanel } from '@/page/content/post/bar/share/SharePanel'
+import { SharePanel } from '@/page/post/bar/share/SharePanel'
 
 /** A link card, and what goes into a post beside it. */
 interface SharePayload {

@@ -3,7 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { filledText, flag, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 /** Until the server's own names are known, these stand for them: nothing else spells them out. */
 const hotPaths = {

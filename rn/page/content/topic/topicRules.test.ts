@@ -1,10 +1,10 @@
 import { passTime } from '@test/clock'
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
-import { getTopicWebcid, isCompanyTopic } from '@/page/content/record/topic/getTopicWebcid'
 import { createTopicApi, getTopicHeaderApi, searchTopicApi } from '@/page/content/topic/api/globalTopicApi'
 import { delTopTopicFeedApi, getTopicFeedsApi, topTopicFeedApi } from '@/page/content/topic/api/topicFeedApi'
 import { TipGuideManager } from '@/page/content/topic/piece/TipGuideManager'
+import { getTopicWebcid, isCompanyTopic } from '@/page/record/topic/getTopicWebcid'
 
 const company = { circle_type: '5', eid: '302' }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import type { Outcome } from '@/page/job/campus/CampusJobs'
-import { ChoiceChips } from '@/page/job/campus/ChoiceChips'
 import type { CampusOptions, CampusPreference, OptionValue, PreferenceField } from '@/page/job/campus/campusRecords'
 import { tellOutcome } from '@/page/job/campus/tellOutcome'
 

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react'
 import { InputRow } from '@/components/input/InputRow'
 import { SelectionDialog } from '@/components/overlay/SelectionDialog'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
+import { showDepartmentSug, showSchoolSug } from '@/components/picker/suggestionPickers'
 import { usePageContext } from '@/core/page/PageContext'
 import type { CampusOption, CampusProfile } from '@/page/job/campus/campusRecords'
 import { getGraduateYearOptions, graduateYearLabel } from '@/page/job/campus/graduateYears'
-import { showDepartmentSug, showSchoolSug } from '@/page/profile/edit/suggestionPickers'
 
 interface Props {
   profile: CampusProfile

@@ -1,7 +1,7 @@
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { CampusListToolbar } from '@/page/job/campus/CampusListToolbar'
-import { ChoiceChips } from '@/page/job/campus/ChoiceChips'
 import { StudentJobCard } from '@/page/job/campus/StudentJobCard'
 
 const nothing = () => {}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, touchable } from '@/components/parts/Part'
 import { AppConfig } from '@/core/config/AppConfig'
@@ -15,7 +16,6 @@ import { logSchema } from '@/core/tracking/pingUrls'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { compareVersionJobTab } from '@/core/variables/uiVersion'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
-import { OfferSheet } from '@/page/job/OfferSheet'
 
 /** Lists of collected jobs follow it. */
 const collectionChanged = broadcastOf({

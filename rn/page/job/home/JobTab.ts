@@ -25,7 +25,7 @@ import {
 import { JobScroll } from '@/page/job/home/list/JobScroll'
 import { JobExposure } from '@/page/job/home/list/jobExposure'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
-import { expChanged } from '@/page/profile/edit/editExperience'
+import { expChanged } from '@/page/person/editExperience'
 
 const tipTime = 4000
 const refusalOf = (lack: number) => `job_tab_completion_refused_${lack}`

@@ -1,11 +1,11 @@
 import { uniq } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { SearchField } from '@/components/input/SearchField'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView } from '@/components/parts/Part'
 import { popupHeight } from '@/components/picker/popupHeight'
-import { ChoiceChips } from '@/page/job/campus/ChoiceChips'
 import type { InternshipZoneStore } from '@/page/job/intern/InternshipZoneStore'
 import { DEFAULT_POSITION } from '@/page/job/intern/internApi'
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { ChoiceChips } from '@/page/job/campus/ChoiceChips'
 import { FormFrame } from '@/page/job/campus/FormFrame'
 import type { InternshipZoneStore } from '@/page/job/intern/InternshipZoneStore'
 import type { InternActions } from '@/page/job/intern/internActions'

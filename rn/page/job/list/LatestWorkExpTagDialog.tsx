@@ -1,8 +1,8 @@
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import { getLatestWorkExp, openTagPage } from '@/page/job/latestWorkExp'
 import { tagDialogSource } from '@/page/job/list/LatestWorkExpTagDialogListener'
-import { OfferSheet } from '@/page/job/OfferSheet'
 
 /** Asks for the skills of the latest job, when the listener of a list says that there is reason to. */
 export function LatestWorkExpTagDialog({ onHide }: { onHide: () => void }) {

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { EntryIcon } from '@/components/icon/EntryIcon'
 import type { IconKind } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import { EntryIcon } from '@/page/job/piece/EntryIcon'
 
 interface Props {
   title?: string

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { Button } from '@/components/button/Button'
+import { EntryIcon } from '@/components/icon/EntryIcon'
 import { CardPanel } from '@/components/layout/CardPanel'
 import { Item } from '@/components/layout/Item'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { EntryIcon } from '@/page/job/piece/EntryIcon'
 import { HuntingInfoForms } from '@/page/job/preference/HuntingInfoForms'
 
 interface Props {

@@ -1,10 +1,10 @@
+import { showWheels } from '@/components/picker/hostPicker'
+import { showTitleSug } from '@/components/picker/suggestionPickers'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { HuntingPreference } from '@/page/job/HuntingPreference'
 import type { JobConstants } from '@/page/job/huntingPreferenceApi'
 import type { GetZhaopinConstData, UpdateStateData } from '@/page/job/preference/PreferenceState'
 import { addPlace } from '@/page/job/preference/places'
-import { showWheels } from '@/page/profile/edit/hostPicker'
-import { showTitleSug } from '@/page/profile/edit/suggestionPickers'
 
 // Each changes the record that it is given, and then hands it to `updateStateData`.
 

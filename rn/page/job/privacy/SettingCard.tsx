@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import { CollapsibleCard } from '@/components/layout/CollapsibleCard'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { CollapsibleCard } from '@/page/job/piece/CollapsibleCard'
 
 interface Props {
   title: string

@@ -3,10 +3,10 @@ import { CaptureFrame, type CaptureFrameHandle } from '@/components/image/Captur
 import { FramedImage } from '@/components/image/FramedImage'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
-import { SnapshotHead } from '@/page/content/post/share/SnapshotHead'
 import { JobSummary } from '@/page/job/detail/piece/JobSummary'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { jobShareText } from '@/page/job/share/jobShareText'
+import { SnapshotHead } from '@/page/post/share/SnapshotHead'
 
 interface Props {
   ref?: Ref<CaptureFrameHandle>

@@ -12,9 +12,9 @@ import { decideChannle } from '@/core/share/getShareOptions'
 import { type Channel, Channels, getShareChannelData, type ShareEntry } from '@/core/share/ShareConfig'
 import { getPingSchema } from '@/core/tracking/pingUrls'
 import { gte } from '@/core/version/gte'
-import { ContentShareHelper } from '@/page/content/post/actions/contentShare'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { jobShareText } from '@/page/job/share/jobShareText'
+import { ContentShareHelper } from '@/page/post/actions/contentShare'
 
 /** A channel that was picked. */
 export interface JobShareOption extends ShareEntry {

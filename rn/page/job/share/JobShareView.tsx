@@ -5,12 +5,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, scrollView, view } from '@/components/parts/Part'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { ShareBoard } from '@/page/content/post/bar/share/ShareBoard'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { JobLinkPreview } from '@/page/job/share/JobLinkPreview'
 import { JobPoster } from '@/page/job/share/JobPoster'
 import type { JobShareOption, JobShareStore } from '@/page/job/share/JobShareStore'
 import { ShareTitles } from '@/page/job/share/ShareTitles'
+import { ShareBoard } from '@/page/post/bar/share/ShareBoard'
 
 interface Props {
   job: JobCardRecord

@@ -5,8 +5,8 @@ import { AttentionCard } from '@/page/network/attention/AttentionCard'
 import { AttentionScope } from '@/page/network/attention/AttentionScope'
 import { type AttentionRow, fetchCollected, followAttention } from '@/page/network/attention/attentionPeople'
 import { useCardShows } from '@/page/network/attention/useCardShows'
-import { isPerson } from '@/page/network/ContactCardData'
 import { contactCollected, contactUncollected } from '@/page/network/friendBroadcasts'
+import { isPerson } from '@/page/record/person/ContactCardData'
 
 const keyOf = ({ uid }: AttentionRow) => String(uid)
 const renderRow = ({ item, index }: { item: AttentionRow; index: number }) => (

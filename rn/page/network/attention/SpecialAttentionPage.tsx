@@ -11,7 +11,7 @@ import {
   fetchWatched,
   followAttention,
 } from '@/page/network/attention/attentionPeople'
-import { isPerson } from '@/page/network/ContactCardData'
+import { isPerson } from '@/page/record/person/ContactCardData'
 
 const keyOf = ({ uid }: AttentionRow) => String(uid)
 const renderRow = ({ item, index }: { item: AttentionRow; index: number }) => (

@@ -7,9 +7,9 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { contactCardData, isPerson } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { followContactRows } from '@/page/network/followContacts'
+import { contactCardData, isPerson } from '@/page/record/person/ContactCardData'
 
 const pageSize = 10
 

@@ -11,8 +11,8 @@ import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { type BatchAddList, batchAddFriend } from '@/page/network/batch/batchAddFriend'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { tellAsked } from '@/page/network/relations'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props extends BatchAddList {
   /** The people have come, or could not be asked for. */

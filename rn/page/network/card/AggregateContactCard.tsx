@@ -3,12 +3,12 @@ import { iconPictures } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, view } from '@/components/parts/Part'
 import { HrefLink } from '@/components/touch/HrefLink'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { AggregateCardNameRow } from '@/page/network/card/AggregateCardNameRow'
 import { CardProvider } from '@/page/network/card/context/CardContext'
 import { PersonCardBody } from '@/page/network/card/PersonCardBody'
 import { friendListParts } from '@/page/network/card/parts/friendListParts'
 import { followContacts } from '@/page/network/followContacts'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   header: { type?: number | string; title?: string; icon?: string; moreSchema?: string; moreText?: string }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { LockBtnV1 } from '@/page/member/LockBtnV1'
-import { wasAsked } from '@/page/network/ContactCardData'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { LockStyleBadge } from '@/page/network/card/LockStyleBadge'
 import { besideName, CardActionButton } from '@/page/network/card/parts/CardActionButton'
 import { AppliedButton } from '@/page/network/friend/AppliedButton'
+import { wasAsked } from '@/page/record/person/ContactCardData'
 
 /** What the member can do about the person of the card: the first that fits. */
 export function CardButton(): ReactNode {

@@ -6,10 +6,10 @@ import { InView } from '@/core/exposure/InView'
 import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { useSidewaysMoves } from '@/page/network/card/useSidewaysMoves'
 import { NETWORK_V6_MODULE_PADDING_LEFT, NETWORK_V6_MODULE_PADDING_RIGHT } from '@/page/network/module/moduleLayout'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   avatar: ReactNode

@@ -1,7 +1,7 @@
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   type?: string

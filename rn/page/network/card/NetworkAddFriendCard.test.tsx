@@ -3,11 +3,11 @@ import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { changeRecord } from '@/core/store/sharedRecord'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { lightLines } from '@/page/network/card/lightLines'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { roomForName } from '@/page/network/card/roomForName'
 import { followContacts } from '@/page/network/followContacts'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const person = { profession: '互联网', major: '产品', relations: '同事，前同事，校友' }
 

@@ -1,5 +1,5 @@
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { AddFriendCard } from '@/page/network/card/AddFriendCard'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   item?: ContactCardData

@@ -1,9 +1,9 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { filledText, id, listOf, text } from '@/core/record/values'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
-import { review } from '@/page/profile/data/useFetchCommentList'
-import { interestTags } from '@/page/profile/soulmateApi'
+import { review } from '@/page/person/data/useFetchCommentList'
+import { interestTags } from '@/page/person/soulmateApi'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 export const swipeUserFields = {
   uid: id,

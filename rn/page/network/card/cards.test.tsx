@@ -4,7 +4,6 @@ import { openPage } from '@test/openPage'
 import { fireEvent, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { changeRecord } from '@/core/store/sharedRecord'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import { AddFriendCard } from '@/page/network/card/AddFriendCard'
 import { AggregateContactCard } from '@/page/network/card/AggregateContactCard'
 import { BaseContactCard } from '@/page/network/card/BaseContactCard'
@@ -15,6 +14,7 @@ import { PersonCard } from '@/page/network/card/PersonCard'
 import { SearchPersonCard } from '@/page/network/card/SearchPersonCard'
 import { VerifyNewColleaguesRow } from '@/page/network/card/VerifyNewColleaguesRow'
 import { addFriendRequestSent, fastContactSent } from '@/page/network/friendBroadcasts'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 const person = (fields?: ContactCardData): ContactCardData => ({
   id: 1101,

@@ -2,11 +2,11 @@ import { getContactVImageByUser } from '@/components/member/getContactVImageByUs
 import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { getCmfs, getRelationDescArr } from '@/page/network/card/lightLines'
 import { HighlightedLine } from '@/page/network/card/parts/HighlightedLine'
 import { careerOf, roleOf } from '@/page/network/card/parts/identityText'
 import { LoginTimeLabel } from '@/page/network/card/parts/LoginTimeLabel'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 export interface LineProps {
   contact: ContactCardData

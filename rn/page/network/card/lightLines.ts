@@ -1,4 +1,4 @@
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** What joins two people, in the server's order. */
 export const getRelationDescArr = ({ relations = '' }: ContactCardData) => relations.split('，').filter(Boolean)

@@ -1,4 +1,4 @@
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** Face, button and margins of the card. */
 const taken = 56 + 32 + 76 + 8 + 8

@@ -1,5 +1,5 @@
 import { faces, people } from '@/components/sample/people'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const work = { company: '云杉科技', position: '产品总监', profession: '互联网', major: '产品' }
 

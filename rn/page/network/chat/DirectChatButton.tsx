@@ -1,9 +1,9 @@
 import { useDirectChatSendStatus } from '@/core/events/useDirectChatSendStatus'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { ContactImageButton } from '@/page/network/chat/ContactImageButton'
 import { handleDirectChat } from '@/page/network/chat/handleDirectChat'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import picture from '@/resource/network/card/directChat.png'
 
 interface Props {

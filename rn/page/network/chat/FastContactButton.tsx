@@ -1,9 +1,9 @@
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { ContactImageButton } from '@/page/network/chat/ContactImageButton'
 import { useFastContact } from '@/page/network/chat/useFastContact'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import picture from '@/resource/network/card/fastContact.png'
 
 interface Props {

@@ -2,9 +2,9 @@ import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { DirectChatButton } from '@/page/network/chat/DirectChatButton'
 import { FastContactButton } from '@/page/network/chat/FastContactButton'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const stranger: ContactCardData = { id: 1101, is_fc: 0, is_send_direct_chat: false }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { type ContactCardData, isPerson } from '@/page/network/ContactCardData'
 import { fastContactSent } from '@/page/network/friendBroadcasts'
+import { type ContactCardData, isPerson } from '@/page/record/person/ContactCardData'
 
 /** 0 while the member can still make a first contact with this person; 1 once it was made, on whatever page. */
 export function useFastContact(contact: ContactCardData) {

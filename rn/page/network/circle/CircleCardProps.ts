@@ -1,5 +1,5 @@
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import type { CirclePing } from '@/page/network/circle/circlePings'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** What the cards of the circle share. */
 export interface CircleCardProps {

@@ -3,8 +3,8 @@ import { broadcastOf } from '@/core/events/broadcastOf'
 import { readAs, record } from '@/core/record/record'
 import { id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 /** A friend on the pages of the circle. */
 export interface CircleRow {

@@ -10,11 +10,11 @@ import { appendParams } from '@/core/util/urls'
 import { getVariables, type VariableValue } from '@/core/variables/getVariables'
 import { atLeast } from '@/core/variables/uiVersion'
 import { useFetchVariables } from '@/core/variables/useFetchVariables'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { useNetworkRequest } from '@/page/network/data/useNetworkRequest'
 import { useTipFlag } from '@/page/network/data/useTipFlag'
 import { isNetworkUseV7UpdateStyle } from '@/page/network/networkTabs'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 // What the blocks of the network tab show. A request that fails answers like one that has found nothing.
 

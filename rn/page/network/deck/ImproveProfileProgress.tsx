@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image, text, touchable, view } from '@/components/parts/Part'
 import { ping } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { ProfileCompletionItem } from '@/page/profile/guide/completionTasks'
+import type { ProfileCompletionItem } from '@/page/person/completionTasks'
 
 type Motion = Animated.Value | Animated.AnimatedInterpolation<number>
 

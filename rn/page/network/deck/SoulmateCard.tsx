@@ -1,7 +1,7 @@
 import { useRecord } from '@/core/list/useRecord'
 import { SwipeUserCard } from '@/page/network/card/SwipeUserCard'
 import type { Soulmate } from '@/page/network/deck/soulmates'
-import { fetchLatestPosts } from '@/page/profile/soulmateApi'
+import { fetchLatestPosts } from '@/page/person/soulmateApi'
 
 /** The card of a person, with what they have posted last as soon as that is here. */
 export function SoulmateCard({ person }: { person: Soulmate }) {

@@ -12,7 +12,7 @@ import { SoulmateGuide } from '@/page/network/deck/SoulmateGuide'
 import { SoulmatePopup } from '@/page/network/deck/SoulmatePopup'
 import { getSoulmates, type Scene, type SoulmateDay } from '@/page/network/deck/soulmates'
 import { colleagues, useSoulmateDay } from '@/page/network/deck/useSoulmateDay'
-import { getSoulmateDescGuide } from '@/page/profile/soulmateApi'
+import { getSoulmateDescGuide } from '@/page/person/soulmateApi'
 import { DarkCardPageStyles } from '@/styles/profile/DarkCardPageStyles'
 
 interface Props extends Partial<Scene> {

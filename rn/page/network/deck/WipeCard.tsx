@@ -6,8 +6,8 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { AddFriendButton } from '@/page/network/AddFriendButton'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { WipeCover } from '@/page/network/deck/WipeCover'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   person: ContactCardData

@@ -4,11 +4,11 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
-import { createProp } from '@/page/profile/createProp'
-import { completionFields } from '@/page/profile/data/ProfileBasicData'
-import { formatUserV3ToUInfo } from '@/page/profile/data/UInfo'
+import { createProp } from '@/page/person/createProp'
+import { completionFields } from '@/page/person/data/ProfileBasicData'
+import { formatUserV3ToUInfo } from '@/page/person/data/UInfo'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const game = record({
   /** For members whose profile is complete. */

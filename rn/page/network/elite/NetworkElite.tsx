@@ -10,7 +10,6 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { EliteCardButton } from '@/page/network/elite/EliteCardButton'
 import { EliteHeader } from '@/page/network/elite/EliteHeader'
@@ -18,6 +17,7 @@ import { fetchRecommendList } from '@/page/network/elite/fetchRecommendList'
 import { followContacts } from '@/page/network/followContacts'
 import { handleToEliteRule } from '@/page/network/open/eliteOpeners'
 import { RecommendedFaces } from '@/page/network/people/RecommendedFaces'
+import { type ContactCardData, keyOfContact } from '@/page/record/person/ContactCardData'
 
 const { Rule, RuleText } = makeParts(tokens => ({
   Rule: touchable({ justifyContent: 'center', height: 44, paddingHorizontal: 16 }),

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import { flag, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const reply = record({ contacts: listOf(contactCardData), remain: flag })
 

@@ -4,7 +4,7 @@ import { ping } from '@/core/tracking/ping'
 import { gray379 } from '@/core/variables/grayRelease'
 import type { DialogPresenter } from '@/page/network/AddFriendOptions'
 import type { PreCheck } from '@/page/network/friend/PreCheck'
-import { autojump, needComplete } from '@/page/profile/profileStatus'
+import { autojump, needComplete } from '@/page/person/profileStatus'
 
 interface Presentation {
   dialog: DialogPresenter

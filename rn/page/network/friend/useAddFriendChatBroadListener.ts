@@ -3,10 +3,10 @@ import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
-import { isPerson, wasAsked } from '@/page/network/ContactCardData'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
 import { useRelation } from '@/page/network/relations'
 import { addFriendSuccessCommonPing, type FoundCard } from '@/page/network/track/addFriendPings'
+import { isPerson, wasAsked } from '@/page/record/person/ContactCardData'
 
 /** Whether the member has asked or written to the person of a card, before or just now. Records the request. */
 export function useAddFriendChatBroadListener(card: FoundCard) {

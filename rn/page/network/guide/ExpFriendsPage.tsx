@@ -15,13 +15,13 @@ import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { followContacts } from '@/page/network/followContacts'
 import { ExpFriendsHeader, ExpFriendsTip } from '@/page/network/guide/ExpFriendsTip'
 import { findPeopleOfExp, foundTitle, savedExpOf } from '@/page/network/guide/savedExp'
 import { useExpFriendsPings } from '@/page/network/guide/useExpFriendsPings'
-import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
+import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
+import { type ContactCardData, keyOfContact } from '@/page/record/person/ContactCardData'
 
 const { Frame, Bar, AddAnother, AddText } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),

@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { SwitchItem } from '@/components/choice/SwitchItem'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
 import { type ExpansionAuth, getAuthList, setAuthStatus } from '@/page/network/guide/expNewApi'
-import { SwitchItem } from '@/page/profile/settings/SwitchItem'
 
 const { Block, Title } = makeParts(tokens => ({
   Block: view({ marginHorizontal: 12, marginBottom: 12, borderRadius: 8, backgroundColor: tokens['bg-page'] }),

@@ -8,7 +8,6 @@ import { showDialog } from '@/core/message/showDialog'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { getVariables } from '@/core/variables/getVariables'
-import { type ContactCardData, isPerson } from '@/page/network/ContactCardData'
 import {
   type AppliedDialogData,
   add_guide_progress_rate,
@@ -23,6 +22,7 @@ import { perAdd, unlockedFrom } from '@/page/network/guide/guideSteps'
 import { CardAction } from '@/page/network/track/CardAction'
 import { cardTrack } from '@/page/network/track/cardTrack'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
+import { type ContactCardData, isPerson } from '@/page/record/person/ContactCardData'
 
 const from = 'network_tab_guide'
 const network = { type: 'rn', page: 'network' }

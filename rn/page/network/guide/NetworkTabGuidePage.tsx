@@ -11,7 +11,6 @@ import { usePageSwitch } from '@/core/events/pageSwitch'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { usePageContext } from '@/core/page/PageContext'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
-import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { CardActionButton } from '@/page/network/card/parts/CardActionButton'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
@@ -19,6 +18,7 @@ import { AppliedDialog } from '@/page/network/guide/AppliedDialog'
 import { GuideStore } from '@/page/network/guide/GuideStore'
 import { GuideTop } from '@/page/network/guide/GuideTop'
 import type { GuideInfo } from '@/page/network/guide/guideApi'
+import { type ContactCardData, keyOfContact } from '@/page/record/person/ContactCardData'
 
 interface Props {
   guide_info: GuideInfo

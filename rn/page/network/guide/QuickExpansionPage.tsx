@@ -7,7 +7,6 @@ import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
-import { type ContactCardData, keyOfContact } from '@/page/network/ContactCardData'
 import { ContactCard } from '@/page/network/card/ContactCard'
 import { followContacts } from '@/page/network/followContacts'
 import { buildNewExploreCardProps } from '@/page/network/guide/buildNewExploreCardProps'
@@ -15,6 +14,7 @@ import { ExpansionAuths } from '@/page/network/guide/ExpansionAuths'
 import { findExpansionPeople } from '@/page/network/guide/expNewApi'
 import { QuickExpansionTitleBar } from '@/page/network/guide/QuickExpansionTitleBar'
 import { WelcomeNewFriendsButton } from '@/page/network/guide/WelcomeNewFriendsButton'
+import { type ContactCardData, keyOfContact } from '@/page/record/person/ContactCardData'
 
 const { Frame, Head, Title, Subtitle } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),

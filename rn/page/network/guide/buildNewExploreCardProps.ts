@@ -1,6 +1,6 @@
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import type { CardProps } from '@/page/network/card/context/CardProps'
 import { handleUnlockPress } from '@/page/network/open/handleUnlockPress'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const from = 'new_explore'
 const tagItemStyle = { width: '100%', justifyContent: 'space-between' } as const

@@ -3,8 +3,8 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { kt_get } from '@/core/request/kt_get'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const welcomed = record({ result: text, msg: text, success_uids: listOf(id) })
 

@@ -5,8 +5,8 @@ import type { Shaped } from '@/core/record/Shape'
 import { filledText, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { n_fetch } from '@/core/request/n_fetch'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const guideInfo = record({
   /** 0 once the guide is over. */

@@ -5,8 +5,8 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const fields = ['expType', 'exp_id', 'company', 'cid', 'school', 'sid'] as const
 

@@ -1,3 +1,4 @@
+import { showHomeTownPicker } from '@/components/picker/choicePickers'
 import { AppConfig } from '@/core/config/AppConfig'
 import { readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -9,9 +10,8 @@ import { type Opener, openSchema } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
 import { isSameId } from '@/core/util/isSameId'
 import { appendParams } from '@/core/util/urls'
-import { saveBusinessCard } from '@/page/profile/card/saveBusinessCard'
-import { showHomeTownPicker } from '@/page/profile/edit/choicePickers'
-import { openEditWorkExp, openEditEduExp as openEduEditor } from '@/page/profile/edit/editExperience'
+import { saveBusinessCard } from '@/page/person/card/saveBusinessCard'
+import { openEditWorkExp, openEditEduExp as openEduEditor } from '@/page/person/editExperience'
 
 const profileSteps: Record<number, string> = {
   111: 'guildworkinfo?_inWorkflow_=1',

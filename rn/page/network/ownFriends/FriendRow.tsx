@@ -3,11 +3,11 @@ import { showActionSheet } from '@/core/message/showActionSheet'
 import { showDialog } from '@/core/message/showDialog'
 import { currentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { PersonCard } from '@/page/network/card/PersonCard'
+import removeContact from '@/page/network/friend/removeContact'
 import { FriendOperateButton } from '@/page/network/ownFriends/FriendOperateButton'
 import { checkIsOccupied } from '@/page/network/ownFriends/friendsApi'
-import removeContact from '@/page/profile/relation/removeContact'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** Whoever can hardly be won back is not given up by a slip. */
 async function unfriend(card: ContactCardData) {

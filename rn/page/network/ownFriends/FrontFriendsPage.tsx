@@ -4,11 +4,11 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { usePagedList } from '@/core/list/usePagedList'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { followContacts } from '@/page/network/followContacts'
 import { FriendRow } from '@/page/network/ownFriends/FriendRow'
 import { fetchFriends } from '@/page/network/ownFriends/friendsApi'
 import { rowsOfFriends } from '@/page/network/relations'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const { Tip } = makeParts(tokens => ({
   Tip: text({ paddingHorizontal: 16, paddingVertical: 12, fontSize: 13, color: tokens['common-secondary'] }),

@@ -3,9 +3,9 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
 import { id, listOf } from '@/core/record/values'
 import { forRun } from '@/core/storage/runMemory'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import type { OrderOption } from '@/page/network/list/orderOptions'
 import { askAboutFriends } from '@/page/network/ownFriends/friendsApi'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 /** A friend, or the place of a block between them. */
 export interface FriendEntry extends ContactCardData {

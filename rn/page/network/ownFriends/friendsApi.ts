@@ -3,7 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
 import { flag, listOf, number } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 /** Asks about the member's own friends. */
 export const askAboutFriends = <T>(path: string, params: object, shape: Shape<T>) =>

@@ -1,5 +1,5 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** What else the member may look for. */
 export interface RecommendedTag {

@@ -4,9 +4,9 @@ import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { readAs, record } from '@/core/record/record'
 import { listOf } from '@/core/record/values'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import { fetchRecommendList } from '@/page/network/people/fetchRecommendList'
 import { AvatarListCardParts, ContactRecommendParts } from '@/page/network/people/recommendParts'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 import people from '@/resource/kit/people/group.png'
 
 const reply = record({ contacts: listOf(contactCardData) })

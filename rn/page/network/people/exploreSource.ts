@@ -3,9 +3,9 @@ import { readAs, record } from '@/core/record/record'
 import { flag, id, listOf, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { appendParams } from '@/core/util/urls'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { type ExploreTab, exploreConf } from '@/page/network/people/exploreConf'
 import type { PeopleSource } from '@/page/network/people/PeopleSource'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const reply = record({
   data: record({

@@ -2,7 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
 import { id, listOf } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 /** A person whom the server recommends, alone or in a block of several. */
 export interface RecFriend extends ContactCardData {

@@ -6,8 +6,8 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import { ping_catch_error } from '@/core/tracking/ping'
 import { EXPOSURE_CHANNEL } from '@/core/tracking/pingback'
 import { appendParams } from '@/core/util/urls'
-import { contactCardData } from '@/page/network/ContactCardData'
 import type { PeoplePage, PeopleSource } from '@/page/network/people/PeopleSource'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 import nobody from '@/resource/kit/state/nobody.png'
 
 const reply = record({

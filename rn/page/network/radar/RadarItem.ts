@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 const memberGuide = record({ title: text, text, button_text: text, url: text })
 const facts = record({

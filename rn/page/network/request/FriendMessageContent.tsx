@@ -5,7 +5,6 @@ import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { type Answer, messageCardRules } from '@/page/network/request/cardRules'
 import { FriendMessageView } from '@/page/network/request/FriendMessageView'
 import { type FriendRequestTask, isKind, type TaskOutcome } from '@/page/network/request/FriendRequestTask'
@@ -15,6 +14,7 @@ import { openRequester, protectedCompleteImmediately } from '@/page/network/requ
 import { LightAction, pingEvent, pingFirstShow, pingLights, pingShow } from '@/page/network/request/taskPings'
 import { useFadedTask } from '@/page/network/request/useFadedTask'
 import { useTaskAnswers } from '@/page/network/request/useTaskAnswers'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   listItem: FriendRequestTask

@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const lightspot = record({ lightid: number, lightspot: text })
 

@@ -15,7 +15,7 @@ import { TaskNameRow } from '@/page/network/request/TaskNameRow'
 import { TaskOperateArea } from '@/page/network/request/TaskOperateArea'
 import { openRequester, openTaskChat } from '@/page/network/request/taskOpeners'
 import { useTaskAnswers } from '@/page/network/request/useTaskAnswers'
-import { openCompleteGuideRNPage } from '@/page/profile/openCompleteGuideRNPage'
+import { openCompleteGuideRNPage } from '@/page/person/openCompleteGuideRNPage'
 
 interface Props {
   task: FriendRequestTask

@@ -1,10 +1,10 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import type { Follow } from '@/core/list/Follow'
 import { changeById, changeRecord } from '@/core/store/sharedRecord'
-import { isPerson } from '@/page/network/ContactCardData'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { hearDeeds, newsOf } from '@/page/network/relations'
 import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
+import { isPerson } from '@/page/record/person/ContactCardData'
 
 /** Keeps a list of requests in step with the answers that the member gives, here and on other pages. */
 export const followTasks: Follow<FriendRequestTask> = change =>

@@ -7,7 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { Answer, CardRules } from '@/page/network/request/cardRules'
 import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
 import { settleTask } from '@/page/network/request/settleTask'
-import { needCompleteCardExceptFigure } from '@/page/profile/profileStatus'
+import { needCompleteCardExceptFigure } from '@/page/person/profileStatus'
 
 interface Options {
   /** The member's own record; the host is asked where the page does not keep it. */

@@ -3,11 +3,11 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { membershipBought } from '@/core/events/membershipBought'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { StorePages } from '@/core/list/StorePages'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { followContacts } from '@/page/network/followContacts'
 import type { NetworkTag } from '@/page/network/tag/NetworkTag'
 import { askTagPeople, type TagPeoplePage } from '@/page/network/tag/tagPeople'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** The people of a tag. */
 export class TagPeopleStore {

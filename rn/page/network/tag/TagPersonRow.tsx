@@ -3,10 +3,10 @@ import type { ListRenderItemInfo } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { ContactCard } from '@/page/network/card/ContactCard'
 import { handleUnlockPress } from '@/page/network/open/handleUnlockPress'
 import { useTagPage } from '@/page/network/tag/TagPageContext'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const from = 'network_tag_detail'
 

@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, listOf, number } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
 import type { serverPaths } from '@/page/network/data/serverPaths'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 const reply = record({
   contacts: listOf(contactCardData),

@@ -1,8 +1,8 @@
 import type { MyCard } from '@/core/member/MyCard'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { CardAction } from '@/page/network/track/CardAction'
 import { cardTrack } from '@/page/network/track/cardTrack'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 export type Track = (card: FoundCard, req: Partial<RouteRecord>, event?: unknown) => void
 

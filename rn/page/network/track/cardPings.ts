@@ -2,9 +2,9 @@ import type { MyCard } from '@/core/member/MyCard'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { ping } from '@/core/tracking/ping'
 import { pingback } from '@/core/tracking/pingback'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { CardAction } from '@/page/network/track/CardAction'
 import { cardTrack } from '@/page/network/track/cardTrack'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** A person in a list, and where that stands. */
 export interface CardRow {

@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import type { Course } from '@/page/profile/data/useFetchCourses'
+import type { Course } from '@/page/person/data/useFetchCourses'
 import { CourseItemStyles } from '@/styles/platform/CourseItemStyles'
 
 const { CourseContainer, Detail, DetailNum, DetailView, DetailLike } = CourseItemStyles

@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { isWikiUser } from '@/page/person/data/ProfileBasicData'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 
 const { Room, Words, Source } = makeParts((tokens, isDark) => ({

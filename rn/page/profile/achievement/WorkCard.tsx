@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import type { Atlas } from '@/page/profile/data/useFetchAtlasList'
+import type { Atlas } from '@/page/person/data/useFetchAtlasList'
 
 const { Card, Picture, Title } = makeParts(tokens => ({
   Card: touchable({}),

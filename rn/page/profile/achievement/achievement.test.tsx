@@ -3,9 +3,9 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test } from 'vitest'
+import { ContactDetailCache } from '@/page/person/data/ContactDetailCache'
+import { useFetchAtlasListInfinite } from '@/page/person/data/useFetchAtlasList'
 import { useAtlasListPageSync } from '@/page/profile/achievement/useAtlasListPageSync'
-import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
-import { useFetchAtlasListInfinite } from '@/page/profile/data/useFetchAtlasList'
 
 const tell = ({ host }: OpenedPage, action: string, data: unknown) => host.raise('action.to.webview', { action, data })
 const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page => page.react_id === react_id)

@@ -1,7 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
-import { atlasFields } from '@/page/profile/data/useFetchAtlasList'
+import { atlasFields } from '@/page/person/data/useFetchAtlasList'
 
 // Works and courses are edited on web pages. Not all of them say which one.
 

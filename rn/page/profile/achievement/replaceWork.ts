@@ -1,5 +1,5 @@
 import { isSameId } from '@/core/util/isSameId'
-import type { Atlas } from '@/page/profile/data/useFetchAtlasList'
+import type { Atlas } from '@/page/person/data/useFetchAtlasList'
 
 /** The same list when the work is not among them. */
 export const replaceWork = (works: readonly Atlas[], changed: Partial<Atlas>) =>

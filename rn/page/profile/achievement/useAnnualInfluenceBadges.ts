@@ -2,8 +2,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { asItCame } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import { useProfileRequest } from '@/page/profile/data/useProfileRequest'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { useProfileRequest } from '@/page/person/data/useProfileRequest'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import influence from '@/resource/profile/achievement/influence.png'
 
 export interface InfluenceBadge {

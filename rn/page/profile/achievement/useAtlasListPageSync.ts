@@ -2,9 +2,9 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
+import { type Atlas, useFetchAtlasListInfinite } from '@/page/person/data/useFetchAtlasList'
 import { atlasChanged, atlasDeleted } from '@/page/profile/achievement/achievementBroadcasts'
 import { replaceWork } from '@/page/profile/achievement/replaceWork'
-import { type Atlas, useFetchAtlasListInfinite } from '@/page/profile/data/useFetchAtlasList'
 
 const hasWorks = (pages: readonly Atlas[][] = []) => pages.some(works => works.length > 0)
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { type Atlas, useFetchAtlasList } from '@/page/person/data/useFetchAtlasList'
 import { atlasChanged, atlasDeleted } from '@/page/profile/achievement/achievementBroadcasts'
 import { replaceWork } from '@/page/profile/achievement/replaceWork'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { type Atlas, useFetchAtlasList } from '@/page/profile/data/useFetchAtlasList'
 
 /** Keeps the works on a profile in step with the page that edits them. */
 export function useAtlasListSync() {

@@ -2,8 +2,8 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
+import { type Course, useFetchCourses } from '@/page/person/data/useFetchCourses'
 import { courseDeleted } from '@/page/profile/achievement/achievementBroadcasts'
-import { type Course, useFetchCourses } from '@/page/profile/data/useFetchCourses'
 
 /** Keeps the page of all courses in step with the one that edits them. It closes with the last course. */
 export function useCourseListSync() {

@@ -1,7 +1,7 @@
+import { needComplete } from '@/page/person/profileStatus'
 import showCompleteDialog from '@/page/profile/guide/showCompleteDialog'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 import type { OnRoute } from '@/page/profile/open/ProfileProps'
-import { needComplete } from '@/page/profile/profileStatus'
 
 /** Writes to somebody who is no friend yet. Who does that has told who he is himself. */
 export default function handleClickFastContact(page: OnRoute) {

@@ -7,14 +7,14 @@ import { useTheme } from '@/components/theme/useTheme'
 import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
 import { isReachable } from '@/page/profile/contact/contactFold'
 import { PendingNotice } from '@/page/profile/contact/PendingNotice'
 import { ReachButton } from '@/page/profile/contact/ReachButton'
 import { TalkButtons } from '@/page/profile/contact/TalkButtons'
 import { useProfileContactFold } from '@/page/profile/contact/useProfileContactFold'
 import { useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
 
 const { Bar, Row } = makeParts(() => ({
   Bar: part(AngleGradient, {

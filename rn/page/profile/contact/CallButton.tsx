@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useTheme } from '@/components/theme/useTheme'
-import { callIcon, callTextColor, isCallable } from '@/page/profile/contact/callLook'
 import { Pill, PillButton, PillIcon, PillText } from '@/page/profile/contact/pillParts'
+import { callIcon, callTextColor, isCallable } from '@/page/recruit/virtualPhone/callLook'
 import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
 interface Call {

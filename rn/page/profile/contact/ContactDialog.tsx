@@ -7,8 +7,8 @@ import { useTheme } from '@/components/theme/useTheme'
 import { afterSheet } from '@/core/message/afterSheet'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ContactWayData } from '@/page/profile/contact/ContactWay'
-import { callIcon, callLine, callTextColor, isCallable } from '@/page/profile/contact/callLook'
 import { exchanging } from '@/page/profile/contact/useContactWays'
+import { callIcon, callLine, callTextColor, isCallable } from '@/page/recruit/virtualPhone/callLook'
 import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
 const { Row, Line, Words, SubWords, End } = makeParts(tokens => ({

@@ -5,8 +5,8 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { appendParams } from '@/core/util/urls'
 import { beginJobTalk, openHostChat } from '@/page/job/contact/openJobChat'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 
 export interface JobDirectChat {
   basicData?: Pick<ProfileBasicData, 'card'>

@@ -1,8 +1,8 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
 import { useConfirmExchangePhone } from '@/page/profile/relation/useConfirmExchangePhone'
 
 const { Notice, Words, Answer, AnswerText } = makeParts((tokens, isDark) => ({

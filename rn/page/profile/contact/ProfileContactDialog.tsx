@@ -10,11 +10,11 @@ import { useTheme } from '@/components/theme/useTheme'
 import { isIphoneX } from '@/core/device/screen'
 import { afterSheet } from '@/core/message/afterSheet'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import copyAction from '@/page/profile/action/copyAction'
 import type { ContactWay } from '@/page/profile/contact/ContactWay'
-import { callIcon, callLine, callTextColor } from '@/page/profile/contact/callLook'
 import { HiddenPhoneNotice } from '@/page/profile/contact/HiddenPhoneNotice'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { callIcon, callLine, callTextColor } from '@/page/recruit/virtualPhone/callLook'
 import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
 const motion: Motion = {

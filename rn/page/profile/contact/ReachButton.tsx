@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { CallButton } from '@/page/profile/contact/CallButton'
 import { ContactDialog } from '@/page/profile/contact/ContactDialog'
 import { contactWayData } from '@/page/profile/contact/ContactWay'
@@ -9,8 +11,6 @@ import { SplitCallButton } from '@/page/profile/contact/SplitCallButton'
 import { useContactWays } from '@/page/profile/contact/useContactWays'
 import { usePhoneCall } from '@/page/profile/contact/usePhoneCall'
 import { useProfileContactFold } from '@/page/profile/contact/useProfileContactFold'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 
 const label = '联系方式'
 

@@ -1,4 +1,4 @@
-import { isWikiUser, type ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { isWikiUser, type ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 
 /** Where a profile has its contact ways: folded into an entry below the page, into one among the tags, or not folded. */
 export const PROFILE_CONTACT_FOLD_GROUP = { CONTROL: '0', BOTTOM_ENTRY: '1', TAG_ENTRY: '2' } as const

@@ -1,8 +1,8 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { afterSheet } from '@/core/message/afterSheet'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import type { ContactWayData } from '@/page/profile/contact/ContactWay'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 
 interface Press {
   react_id: string

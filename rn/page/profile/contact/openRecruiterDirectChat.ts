@@ -2,8 +2,8 @@ import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 
 interface Chat {
   basicData?: Pick<ProfileBasicData, 'card'>

@@ -2,8 +2,8 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getCareer } from '@/core/member/getCareer'
 import { showDialog } from '@/core/message/showDialog'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 
 /** Saves the member to the phone's address book, once the number is known. */
 export default function saveAddress({ uinfo = {}, card = {} }: Pick<ProfileBasicData, 'uinfo' | 'card'>) {

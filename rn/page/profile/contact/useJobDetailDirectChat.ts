@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { JobDirectChatAction } from '@/page/profile/contact/JobDirectChatAction'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 
 interface JobDetailDirect {
   showJobDetailDirect: boolean

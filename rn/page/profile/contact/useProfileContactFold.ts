@@ -1,10 +1,10 @@
 import { useFetchVariables } from '@/core/variables/useFetchVariables'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import {
   isProfileContactFoldEligible,
   PROFILE_CONTACT_FOLD_GROUP,
   resolveProfileContactFoldGroup,
 } from '@/page/profile/contact/contactFold'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 
 const defaults = { profile_contact_fold: PROFILE_CONTACT_FOLD_GROUP.CONTROL as string }
 

@@ -1,6 +1,6 @@
 import useSWR from 'swr'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { isReachable } from '@/page/profile/contact/contactFold'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
 import { getVirtualBtnStatus } from '@/page/recruit/virtualPhone/requests'
 import { type VirtualPhoneStatus, virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 

@@ -1,17 +1,17 @@
 import type { ComponentProps } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { showDegreePicker } from '@/components/picker/choicePickers'
+import { showDepartmentSug, showSchoolSug, suggestionChosen } from '@/components/picker/suggestionPickers'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { getEduDegree } from '@/core/member/degrees'
 import type { EduExp } from '@/core/member/EduExp'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
-import { showDegreePicker } from '@/page/profile/edit/choicePickers'
 import { showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import { studyLimits, usualEnd, usualStart } from '@/page/profile/edit/education/studyDates'
 import { FormPickRow } from '@/page/profile/edit/form/FormPickRow'
 import { getDegreesBySchoolPromise } from '@/page/profile/edit/save/profileRequests'
-import { showDepartmentSug, showSchoolSug, suggestionChosen } from '@/page/profile/edit/suggestionPickers'
 
 type Look = ComponentProps<typeof FormPickRow>['style']
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { range } from 'es-toolkit'
+import { showList, showWheels } from '@/components/picker/hostPicker'
 import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -7,7 +8,6 @@ import type { PickerOptions } from '@/core/host/methods/PickerMethods'
 import { currentPage } from '@/core/page/currentPage'
 import { ping } from '@/core/tracking/ping'
 import { cmpTimes, isFutureMouth } from '@/core/util/months'
-import { showList, showWheels } from '@/page/profile/edit/hostPicker'
 
 // Months and years of jobs and studies, chosen on the host's wheels. Who chooses nothing changes nothing.
 

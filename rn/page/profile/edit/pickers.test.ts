@@ -1,10 +1,10 @@
 import { startHost } from '@test/startHost'
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
-import { showHomeTownPicker, showSexPicker } from '@/page/profile/edit/choicePickers'
+import { showHomeTownPicker, showSexPicker } from '@/components/picker/choicePickers'
+import { getSuggestionTypeId, showCompanySug, showSchoolSug } from '@/components/picker/suggestionPickers'
+import { broadcastExpChange, openEditWorkExp } from '@/page/person/editExperience'
 import { checkExpTime, showExpDateRangePicker } from '@/page/profile/edit/datePickers'
-import { broadcastExpChange, openEditWorkExp } from '@/page/profile/edit/editExperience'
-import { getSuggestionTypeId, showCompanySug, showSchoolSug } from '@/page/profile/edit/suggestionPickers'
 
 /** The host's wheels, which answer at once. */
 const pick = (choice: string) => {

@@ -1,6 +1,6 @@
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
-import { openEditEduExp, openEditWorkExp } from '@/page/profile/edit/editExperience'
+import { useContactDetailPing } from '@/page/person/contact_detail_new_ping'
+import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
 import { joined, useOpener } from '@/page/profile/experience/useOpener'
 
 /** The ways to a new job and to new studies. They are told which button it was. */

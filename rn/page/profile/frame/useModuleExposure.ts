@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { forRun } from '@/core/storage/runMemory'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 
 interface Measured {
   measure: (answer: (x: number, y: number, width: number, height: number, pageX: number, pageY: number) => void) => void

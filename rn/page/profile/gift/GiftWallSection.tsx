@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { useAppState } from '@/core/page/useAppState'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchGiftWall } from '@/page/profile/data/useFetchGiftWall'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchGiftWall } from '@/page/person/data/useFetchGiftWall'
 import { MyGiftWall } from '@/page/profile/gift/MyGiftWall'
 import { OtherGiftWall } from '@/page/profile/gift/OtherGiftWall'
 

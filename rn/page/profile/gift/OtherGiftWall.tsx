@@ -1,8 +1,8 @@
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { ping } from '@/core/tracking/ping'
 import { useSendGift } from '@/page/growth/useSendGift'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchGiftWall } from '@/page/profile/data/useFetchGiftWall'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchGiftWall } from '@/page/person/data/useFetchGiftWall'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { GiftStrip } from '@/page/profile/gift/GiftStrip'
 import {

@@ -3,7 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { describeError } from '@/core/tracking/ping'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 
 /** What members are called until they say who they are. */

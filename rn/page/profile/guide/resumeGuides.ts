@@ -1,4 +1,4 @@
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** What the server finds missing in the jobs and studies of a profile. */
 export function useResumeGuides() {

@@ -4,7 +4,7 @@ import { text, view } from '@/components/parts/Part'
 import { FoldableText } from '@/components/text/FoldableText'
 import { useTheme } from '@/components/theme/useTheme'
 import { pingCustomTitle as Exposure } from '@/page/network/CustomTitleExposure'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { shortTitle } from '@/page/profile/header/shortTitle'
 
 const { Container, Title, Toggle } = makeParts(tokens => ({

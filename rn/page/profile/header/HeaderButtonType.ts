@@ -1,4 +1,4 @@
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** Where a profile has the buttons by which its member is reached. */
 export const HeaderButtonType = { BottomButton: 'bottom_button', TopButton: 'top_button' } as const

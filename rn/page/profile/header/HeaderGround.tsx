@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import { BAR_HEIGHT } from '@/components/bar/barHeight'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { useTheme } from '@/components/theme/useTheme'
+import { skinOf } from '@/page/person/skins'
 import { overlap } from '@/page/profile/header/headerParts'
-import { skinOf } from '@/page/profile/skins'
 
 /** What lies under the bar and above the card, in the colours of the skin. */
 export function HeaderGround({ skinName }: { skinName?: string }) {

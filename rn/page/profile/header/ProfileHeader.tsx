@@ -1,8 +1,9 @@
 import { useRef } from 'react'
 import type { View } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
-import { isWikiUser } from '@/page/profile/data/ProfileBasicData'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { isWikiUser } from '@/page/person/data/ProfileBasicData'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useSkinName } from '@/page/person/useSkinName'
 import { openSelfIntroduction } from '@/page/profile/edit/field/openSelfIntroduction'
 import { BottomTags } from '@/page/profile/header/BottomTags'
 import {
@@ -19,7 +20,6 @@ import { openCertificationJudge } from '@/page/profile/header/openCertificationJ
 import type { PreLoadData } from '@/page/profile/header/PreLoadData'
 import { ProfileHeaderView } from '@/page/profile/header/ProfileHeaderView'
 import { Profile_open } from '@/page/profile/open/Profile_open'
-import { useSkinName } from '@/page/profile/useSkinName'
 
 interface Props {
   preLoadData?: PreLoadData

@@ -6,7 +6,6 @@ import { HigVipNameAfterIcon } from '@/components/member/HigVipNameAfterIcon'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { getCareer } from '@/core/member/getCareer'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures'
 import { DegreeBadge } from '@/page/profile/header/DegreeBadge'
 import { HeaderGround } from '@/page/profile/header/HeaderGround'
@@ -17,6 +16,7 @@ import {
   Wrapper,
   wrapperRoom,
 } from '@/page/profile/header/headerParts'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   card: ContactCardData

@@ -4,9 +4,9 @@ import { AngleGradient, type GradientProps } from '@/components/motion/AngleGrad
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { DegreeBadge } from '@/page/profile/header/DegreeBadge'
 import { Header } from '@/page/profile/header/headerParts'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   my_card: ContactCardData

@@ -1,7 +1,7 @@
 import { getAllDegreesAndIdsArr } from '@/core/member/degrees'
 import { type Choice, getMajorOrProfession } from '@/core/member/professionPath'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
-import { isStudying, type UInfo } from '@/page/profile/data/UInfo'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
+import { isStudying, type UInfo } from '@/page/person/data/UInfo'
 
 // The short texts of a profile's header. Each is empty where the member has told nothing.
 

@@ -1,7 +1,7 @@
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import type { FadingTitleBarProps } from '@/components/bar/FadingTitleBarProps'
 import { TipBubble } from '@/components/overlay/TipBubble'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import skinGuide from '@/resource/profile/header/skinGuide.png'
 import skinGuideDefault from '@/resource/profile/header/skinGuideDefault.png'
 

@@ -2,7 +2,7 @@ import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import {
   getHighestDegree,
   getHometownStr,

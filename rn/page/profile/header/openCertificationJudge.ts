@@ -1,5 +1,5 @@
 import { getCurrentCardExpId, isMemberStudent } from '@/core/member/experiences'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { Profile_open } from '@/page/profile/open/Profile_open'
 
 interface Options {

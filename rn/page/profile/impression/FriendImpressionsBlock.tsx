@@ -1,7 +1,7 @@
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
-import type { ImpressionTag } from '@/page/profile/data/useFetchImpressionTags'
+import type { ImpressionTag } from '@/page/person/data/useFetchImpressionTags'
 
 const { Block, Title, Row, Face, Words } = makeParts(tokens => ({
   Block: view({ gap: 8 }),

@@ -1,6 +1,6 @@
 import { groupBy } from 'es-toolkit'
-import type { ContactCardData } from '@/page/network/ContactCardData'
-import type { ImpressionTag } from '@/page/profile/data/useFetchImpressionTags'
+import type { ImpressionTag } from '@/page/person/data/useFetchImpressionTags'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** All that one friend thinks of the member. */
 export interface FriendsImpression {

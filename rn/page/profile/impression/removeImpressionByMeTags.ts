@@ -3,7 +3,7 @@ import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { kel_post } from '@/core/request/kel_get'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { impressionTagChanged } from '@/page/profile/impression/impressionTagChanged'
 
 type Id = string | number

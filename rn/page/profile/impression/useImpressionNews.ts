@@ -1,7 +1,7 @@
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { impressionTagChanged } from '@/page/profile/impression/impressionTagChanged'
 
 interface News {

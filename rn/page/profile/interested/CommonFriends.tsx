@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, view } from '@/components/parts/Part'
 import { circle } from '@/components/scale/design750'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 export interface Shared {
   card: ContactCardData

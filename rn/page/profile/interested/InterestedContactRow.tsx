@@ -8,10 +8,10 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { DistanceBadge } from '@/components/tag/DistanceBadge'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { showAddFriend } from '@/page/network/ContactCardData'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { CommonFriends, type Shared } from '@/page/profile/interested/CommonFriends'
 import { type Asking, useAskFriend } from '@/page/profile/interested/useAskFriend'
+import { showAddFriend } from '@/page/record/person/ContactCardData'
 
 interface Props extends Asking, Shared {
   hideDist?: boolean

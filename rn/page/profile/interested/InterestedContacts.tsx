@@ -2,12 +2,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { record } from '@/core/record/record'
 import { flag, listOf, number, text as words } from '@/core/record/values'
-import type { ContactCardData } from '@/page/network/ContactCardData'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchInterestedContactsInfinite } from '@/page/profile/data/useFetchInterestedContacts'
-import { useFetchMajorContacts } from '@/page/profile/data/useFetchMajorContacts'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchInterestedContactsInfinite } from '@/page/person/data/useFetchInterestedContacts'
+import { useFetchMajorContacts } from '@/page/person/data/useFetchMajorContacts'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { InterestedContactRow } from '@/page/profile/interested/InterestedContactRow'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** What this list says of a person beyond the card. */
 const relation = record({

@@ -4,9 +4,9 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import type { MyCard } from '@/core/member/MyCard'
 import { usePageContext } from '@/core/page/PageContext'
 import type { DialogPresenter } from '@/page/network/AddFriendOptions'
-import { type ContactCardData, isPerson } from '@/page/network/ContactCardData'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
+import { type ContactCardData, isPerson } from '@/page/record/person/ContactCardData'
 
 export interface Asking {
   card: ContactCardData

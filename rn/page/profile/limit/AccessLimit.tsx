@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
+import { useCountdown } from '@/components/hook/useCountdown'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { AccessLimitView } from '@/page/profile/limit/AccessLimitView'
 import { getLimitStatus } from '@/page/profile/limit/limitStatus'
-import { useCountdown } from '@/page/profile/limit/useCountdown'
 
 const label = 'AccessLimit'
 

@@ -2,7 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import { clockOf } from '@/page/profile/limit/useCountdown'
+import { clockOf } from '@/components/hook/useCountdown'
 import { formatVisitTime } from '@/page/profile/limit/visitTime'
 
 test('a member learns how long to wait, and at the end that it is over', async () => {

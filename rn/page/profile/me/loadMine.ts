@@ -8,7 +8,7 @@ import { mainRequest } from '@/core/request/mainRequest'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { getCacheData } from '@/core/storage/hostStorage'
 import { describeError, ping } from '@/core/tracking/ping'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 import { type MineRecord, mineRecord } from '@/page/profile/me/MineRecord'
 import pencil from '@/resource/profile/ic_edit_pencil.png'
 

@@ -1,5 +1,5 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 
 /** What a profile shows, or the properties of a part that carry the same fields. */
 export interface ProfileProps extends ProfileBasicData {}

@@ -1,7 +1,7 @@
 import { getReqFieldCompatibility, plainReq } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import type { OnRoute } from '@/page/profile/open/ProfileProps'
 import { readLicInfo } from '@/page/recruit/readLicInfo'
 

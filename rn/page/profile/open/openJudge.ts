@@ -1,10 +1,10 @@
 import { showDialog } from '@/core/message/showDialog'
 import { currentPage } from '@/core/page/currentPage'
 import { toQuery } from '@/core/util/query'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { isStudying } from '@/page/profile/data/UInfo'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { isStudying } from '@/page/person/data/UInfo'
+import { openJudgePage } from '@/page/person/openJudgePage'
 import type { OnProfile } from '@/page/profile/open/ProfileProps'
-import { openJudgePage } from '@/page/profile/relation/openJudgePage'
 
 /** Leads to the verification of who the member is. */
 export function openJudge({ basicData = {}, pingParams }: OnProfile) {

@@ -1,6 +1,6 @@
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 
 function open(page: PageContextValue, component: string) {
   const { dstu, trackable_token } = getUIDInfoFromContext(page)

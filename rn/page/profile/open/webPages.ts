@@ -2,9 +2,9 @@ import { toJson } from '@/core/host/Json'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { flag } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { LEVEL_HOME_STYLE_NAME_LIST, MEMBER_HOME_STYLE_NAME_LIST } from '@/page/person/skins'
 import type { OnProfile, PingParams, ProfileProps } from '@/page/profile/open/ProfileProps'
-import { LEVEL_HOME_STYLE_NAME_LIST, MEMBER_HOME_STYLE_NAME_LIST } from '@/page/profile/skins'
 
 interface WebPage {
   path: string

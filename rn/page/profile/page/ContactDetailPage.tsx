@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { createRootPage } from '@/core/store/createRootPage'
-import { complete_business_card } from '@/page/profile/card/complete_business_card'
-import { ContactDetailCache } from '@/page/profile/data/ContactDetailCache'
+import { complete_business_card } from '@/page/person/card/complete_business_card'
+import { ContactDetailCache } from '@/page/person/data/ContactDetailCache'
 import { ContactDetailNew } from '@/page/profile/page/ContactDetailNew'
 import { goCompanyPage } from '@/page/profile/relation/goCompanyPage'
 

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
 import { isIphoneX } from '@/core/device/screen'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import eye from '@/resource/profile/header/eye.png'
 
 const { Bar, Words } = makeParts(() => ({

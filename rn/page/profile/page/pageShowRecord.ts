@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { readLicInfo } from '@/page/recruit/readLicInfo'
 
 /** One record for all profiles that lie over one another. */

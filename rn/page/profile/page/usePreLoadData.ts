@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { getCache } from '@/core/storage/hostStorage'
-import { contactCardData } from '@/page/network/ContactCardData'
-import { readUInfo } from '@/page/profile/data/UInfo'
+import { readUInfo } from '@/page/person/data/UInfo'
 import { profileCopyKey } from '@/page/profile/edit/save/saveUserSaveToNativeCache'
 import type { PreLoadData } from '@/page/profile/header/PreLoadData'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 /** Openers hand over a card or the member's own record. Without a name it says nothing. */
 function handedOver({ req }: PageContextValue): PreLoadData | undefined {

@@ -9,7 +9,6 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { isPerson } from '@/page/network/ContactCardData'
 import {
   addFriendRequestSent,
   contactCollected,
@@ -18,11 +17,12 @@ import {
   requestAnswered,
   unfriended,
 } from '@/page/network/friendBroadcasts'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
-import { expChanged } from '@/page/profile/edit/editExperience'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
+import { expChanged } from '@/page/person/editExperience'
 import { infoTaken } from '@/page/profile/edit/field/infoInputEvents'
 import { withOwnRecord } from '@/page/profile/page/withOwnRecord'
+import { isPerson } from '@/page/record/person/ContactCardData'
 
 /** A save tells several things at once, and is one reason to ask. */
 const burst = 300

@@ -3,8 +3,8 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchema, openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { isWebAddress } from '@/core/util/urls'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** Hands over to the page that the server names: on the web, or why there is no profile. This one closes behind it. */
 export function useRedirect() {

@@ -1,7 +1,7 @@
 import { isUndefined, omitBy } from 'es-toolkit'
 import type { UserV3 } from '@/core/member/UserV3'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
-import { formatUserV3ToCard, formatUserV3ToUInfo, readUInfo } from '@/page/profile/data/UInfo'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
+import { formatUserV3ToCard, formatUserV3ToUInfo, readUInfo } from '@/page/person/data/UInfo'
 import { mergeExpIntoUserInfo } from '@/page/profile/experience/mergeExpIntoUserInfo'
 
 const told = (fields: object = {}) => omitBy({ ...fields }, isUndefined)

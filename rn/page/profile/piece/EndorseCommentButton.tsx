@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
-import { getCommentIcon, getLikeIcon, getSkinTextColor } from '@/page/profile/skins'
+import { getCommentIcon, getLikeIcon, getSkinTextColor } from '@/page/person/skins'
 
 interface Props {
   /** The viewer has commented, or has endorsed. */

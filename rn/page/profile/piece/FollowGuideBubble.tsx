@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { BlueTipParts } from '@/components/overlay/BlueTipParts'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import followAction from '@/page/profile/action/followAction'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
 
 interface Props {
   top?: number

@@ -5,7 +5,7 @@ import { ChipChooser } from '@/page/profile/piece/ChipChooser'
 import { EndorseCommentButton } from '@/page/profile/piece/EndorseCommentButton'
 import { FollowGuideBubble } from '@/page/profile/piece/FollowGuideBubble'
 import { OrderStatusTabs } from '@/page/profile/piece/OrderStatusTabs'
-import { ResumeDetailMask } from '@/page/profile/piece/ResumeDetailMask'
+import { ResumeDetailMask } from '@/page/recruit/ResumeDetailMask'
 
 const chips = ['融资', '招聘', '找合作', '换工作', '行业交流', '认识校友', '副业', '出海', '写作'].map(name => ({
   name,

@@ -10,7 +10,6 @@ import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { createRootPage } from '@/core/store/createRootPage'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { countOf, EditTipsView, longestTip } from '@/page/profile/promotion/EditTipsView'
 import { PreviewSheet } from '@/page/profile/promotion/PreviewSheet'
 import { SuccessSheet } from '@/page/profile/promotion/SuccessSheet'
@@ -18,6 +17,7 @@ import { loadTips, saveTips } from '@/page/profile/promotion/tipsApi'
 import { tipsModals } from '@/page/profile/promotion/tipsModals'
 import { useOffer } from '@/page/profile/promotion/useOffer'
 import { useTipsModals } from '@/page/profile/promotion/useTipsModals'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 function check({ tip }: { tip: string }) {
   if (countOf(tip) <= longestTip) return true

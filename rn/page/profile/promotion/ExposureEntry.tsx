@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { readAs, record } from '@/core/record/record'
 import { asItCame } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchSkinPreview } from '@/page/profile/data/useFetchSkinPreview'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchSkinPreview } from '@/page/person/data/useFetchSkinPreview'
 import { useProfileExposureComponent } from '@/page/profile/promotion/useProfileExposureComponent'
 
 const period = record({ in_exposure: asItCame<unknown>() })

@@ -5,7 +5,7 @@ import { view } from '@/components/parts/Part'
 import { afterSheet } from '@/core/message/afterSheet'
 import { useShownInFront } from '@/core/page/useShownInFront'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { Avatar, ExposureCnt, ExposureNumber, Name } from '@/page/profile/promotion/exposureParts'
 import { openExposureShop } from '@/page/profile/promotion/openExposureShop'
 

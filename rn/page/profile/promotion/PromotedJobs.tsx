@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
-import { useFetchPromotionJobsList } from '@/page/profile/data/useFetchPromotionJobsList'
+import { useFetchPromotionJobsList } from '@/page/person/data/useFetchPromotionJobsList'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 
 const { Jobs } = makeParts(() => ({ Jobs: view({ gap: 8 }) }))

@@ -3,8 +3,8 @@ import { AngleGradient } from '@/components/motion/AngleGradient'
 import { CloseMark } from '@/components/overlay/CloseMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { TipsCard } from '@/page/profile/promotion/TipsCard'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const { Mask, Panel, Title, Words, Press, Gold, GoldText } = makeParts(tokens => ({
   Mask: view({ flex: 1, justifyContent: 'center', paddingHorizontal: 24, backgroundColor: 'rgba(0, 0, 0, 0.7)' }),

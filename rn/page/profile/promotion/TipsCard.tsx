@@ -2,7 +2,7 @@ import { getContactVImageByUser } from '@/components/member/getContactVImageByUs
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, text, view } from '@/components/parts/Part'
 import { circle } from '@/components/scale/design750'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import horn from '@/resource/profile/promotion/horn.png'
 
 const { Card, Face, Lines, Name, CareerLine, Career, TipLine, Horn, Tip } = makeParts(() => ({

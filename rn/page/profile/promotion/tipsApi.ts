@@ -2,8 +2,8 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import { contactCardData } from '@/page/network/ContactCardData'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const tips = record({ tip: text, card: contactCardData })
 

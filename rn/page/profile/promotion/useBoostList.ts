@@ -4,7 +4,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, listOf } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const boostList = record({ contacts: listOf(contactCardData), more: flag })
 interface BoostList extends Shaped<typeof boostList> {}

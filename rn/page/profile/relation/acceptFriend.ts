@@ -10,7 +10,7 @@ import { ping_catch_error } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 import { addFriendDialog } from '@/page/network/addFriendDialog'
 import { tellBefriended } from '@/page/network/relations'
-import { needCompleteCardExceptFigure } from '@/page/profile/profileStatus'
+import { needCompleteCardExceptFigure } from '@/page/person/profileStatus'
 
 const error_from = 'acceptFriend'
 

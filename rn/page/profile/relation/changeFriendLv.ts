@@ -1,8 +1,8 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { FriendLevelEntry } from '@/core/host/methods/ContactMethods'
-import type { ContactCardData } from '@/page/network/ContactCardData'
-import type { ProfileOtherData } from '@/page/profile/data/useFetchOther'
+import type { ProfileOtherData } from '@/page/person/data/useFetchOther'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 /** What the host does when an entry is chosen. */
 const actions = { nothing: -1, accept: 8, unfriend: 200004, apply: 200022, downgrade: 200023 }

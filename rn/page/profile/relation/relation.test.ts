@@ -4,11 +4,11 @@ import { expect, test, vi } from 'vitest'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { FriendLevelEntry } from '@/core/host/methods/ContactMethods'
 import { currentPage } from '@/core/page/currentPage'
+import removeContact from '@/page/network/friend/removeContact'
 import { contactCollected, friendAccepted, unfriended } from '@/page/network/friendBroadcasts'
-import type { ProfileOtherData } from '@/page/profile/data/useFetchOther'
+import type { ProfileOtherData } from '@/page/person/data/useFetchOther'
 import { acceptFriend } from '@/page/profile/relation/acceptFriend'
 import { changeFriendLv } from '@/page/profile/relation/changeFriendLv'
-import removeContact from '@/page/profile/relation/removeContact'
 import { toggleContactCollection } from '@/page/profile/relation/toggleContactCollection'
 
 type Overlays = ReturnType<typeof startHost>['overlays']

@@ -1,7 +1,7 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { contactCollected, contactUncollected } from '@/page/network/friendBroadcasts'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { collect, collectV1, uncollect, uncollectV1 } from '@/page/profile/relation/collecting'
 
 interface Collection {

@@ -2,7 +2,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** Asks the member of the profile to become a friend. */
 export function useAddFriend() {

@@ -1,5 +1,5 @@
 import { usePageContext } from '@/core/page/PageContext'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import doCollection from '@/page/profile/relation/doCollection'
 
 /** Collects the member of the profile, or no longer. The page shows it once it hears that it was done. */

@@ -3,8 +3,8 @@ import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { kel_get } from '@/core/request/kel_get'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
 
 /** Lets a friend who has asked for it have the phone number, and gets his. */
 export function useConfirmExchangePhone({ success_toast = '已通过' }: { success_toast?: string } = {}) {

@@ -1,8 +1,8 @@
 import { toast } from '@/core/message/toast'
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import { kel_get } from '@/core/request/kel_get'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
 
 interface Exchange {
   exchange_exp?: number

@@ -7,8 +7,8 @@ import { get } from '@/core/request/formPost'
 import { parse_json } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
 
 /** Leaves a friend request without an answer. Its sender does not learn of it. */
 export function useIgnoreFrRequest() {

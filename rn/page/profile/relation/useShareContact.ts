@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { usePageContext } from '@/core/page/PageContext'
 import { nativeShare } from '@/core/share/nativeShare'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** Hands the member's card on. */
 export function useShareContact() {

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { useTheme } from '@/components/theme/useTheme'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import { useFetchOther } from '@/page/profile/data/useFetchOther'
+import { useFetchOther } from '@/page/person/data/useFetchOther'
 import chats from '@/resource/kit/icon/chats.png'
 
 /** How the two buttons below a profile look. */

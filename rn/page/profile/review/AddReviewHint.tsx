@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { getCommentIcon } from '@/page/person/skins'
 import { ContactEmptyBlockHintV6 } from '@/page/profile/frame/ContactEmptyBlockHintV6'
 import { useAddReview } from '@/page/profile/review/useAddReview'
-import { getCommentIcon } from '@/page/profile/skins'
 
 /** Invites a visitor to write a review. */
 export const AddReviewHint = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -5,7 +5,7 @@ import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
-import type { Review } from '@/page/profile/data/useFetchCommentList'
+import type { Review } from '@/page/person/data/useFetchCommentList'
 import { useLikeComment } from '@/page/profile/review/useLikeComment'
 
 const { Like, Count } = makeParts(tokens => ({

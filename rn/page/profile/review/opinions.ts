@@ -1,8 +1,8 @@
 import type { PageContextValue } from '@/core/page/PageContext'
-import { profileFetcher } from '@/page/profile/data/profileFetcher'
-import { relationPath } from '@/page/profile/data/relationPath'
-import { type Review, reviewPage } from '@/page/profile/data/useFetchCommentList'
-import { impressions } from '@/page/profile/data/useFetchImpressionTags'
+import { profileFetcher } from '@/page/person/data/profileFetcher'
+import { relationPath } from '@/page/person/data/relationPath'
+import { type Review, reviewPage } from '@/page/person/data/useFetchCommentList'
+import { impressions } from '@/page/person/data/useFetchImpressionTags'
 import { type FriendsImpression, groupByFriend } from '@/page/profile/impression/FriendsImpression'
 
 /** How the records name the two lists. */

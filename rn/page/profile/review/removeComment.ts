@@ -2,8 +2,8 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { showDialog } from '@/core/message/showDialog'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { kel_get } from '@/core/request/kel_get'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { Review } from '@/page/profile/data/useFetchCommentList'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { Review } from '@/page/person/data/useFetchCommentList'
 import { commentListChanged } from '@/page/profile/review/reviewBroadcasts'
 
 type Id = string | number

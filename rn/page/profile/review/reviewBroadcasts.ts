@@ -1,7 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { id, listOf } from '@/core/record/values'
-import { review } from '@/page/profile/data/useFetchCommentList'
+import { review } from '@/page/person/data/useFetchCommentList'
 
 /** A review was written or deleted. Web pages, which write them, do not say which. */
 export const commentListChanged = broadcastOf({

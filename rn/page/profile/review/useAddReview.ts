@@ -2,8 +2,8 @@ import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openCreateCard } from '@/core/navigation/openers/openCreateCard'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { useContactDetailPing } from '@/page/person/contact_detail_new_ping'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 
 /** Answers what leads to a review of the member: friends write them, once their own card is complete. */
 export function useAddReview() {

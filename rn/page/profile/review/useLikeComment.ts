@@ -3,8 +3,8 @@ import { showProgressUntil } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
-import { useContactDetailPing } from '@/page/profile/contact_detail_new_ping'
-import { type Review, useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
+import { useContactDetailPing } from '@/page/person/contact_detail_new_ping'
+import { type Review, useFetchCommentList } from '@/page/person/data/useFetchCommentList'
 import { commentLikeChanged } from '@/page/profile/review/reviewBroadcasts'
 
 /** Answers what a tap on a review's like does. A list of its own is told how the review stands then. */

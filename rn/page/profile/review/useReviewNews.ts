@@ -2,8 +2,8 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeById } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { type Review, useFetchCommentList } from '@/page/profile/data/useFetchCommentList'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { type Review, useFetchCommentList } from '@/page/person/data/useFetchCommentList'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { commentLikeChanged, commentListChanged } from '@/page/profile/review/reviewBroadcasts'
 
 /** Keeps the first reviews in step with what other pages do to them. */

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
+import { SwitchItemStyles } from '@/components/choice/SwitchItemStyles'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { getUserConfig, type PrivacySettings } from '@/page/profile/settings/privacyApi'
 import { ColleagueSwitch, NumberSwitch } from '@/page/profile/settings/privacySwitches'
-import { SwitchItemStyles } from '@/page/profile/settings/SwitchItemStyles'
 import { followSettings } from '@/page/profile/settings/settingsChanged'
 
 const { Main, Line } = SwitchItemStyles

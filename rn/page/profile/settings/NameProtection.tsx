@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { SwitchItemStyles } from '@/components/choice/SwitchItemStyles'
+import { SwitchRow } from '@/components/choice/SwitchRow'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
@@ -7,8 +9,6 @@ import { LinkRow } from '@/page/profile/settings/LinkRow'
 import { NicknameDialog } from '@/page/profile/settings/NicknameDialog'
 import { withNickname } from '@/page/profile/settings/nameRules'
 import { editUserName, type NameInfo } from '@/page/profile/settings/privacyApi'
-import { SwitchItemStyles } from '@/page/profile/settings/SwitchItemStyles'
-import { SwitchRow } from '@/page/profile/settings/SwitchRow'
 import { settingsChanged } from '@/page/profile/settings/settingsChanged'
 
 interface Props {

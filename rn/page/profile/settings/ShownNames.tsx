@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { Avatar } from '@/components/avatar/Avatar'
+import { SwitchItemStyles } from '@/components/choice/SwitchItemStyles'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { vw375 } from '@/components/scale/design750'
 import { useMyInfo } from '@/core/member/useMyInfo'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { NameInfo } from '@/page/profile/settings/privacyApi'
-import { SwitchItemStyles } from '@/page/profile/settings/SwitchItemStyles'
 
 const { Block, Sides, Side, Viewer, Name } = makeParts(tokens => ({
   Block: view({ height: vw375(258), padding: 16, gap: 12 }),

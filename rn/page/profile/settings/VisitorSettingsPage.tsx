@@ -1,4 +1,5 @@
 import { Fragment } from 'react'
+import { SwitchItemStyles } from '@/components/choice/SwitchItemStyles'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
@@ -7,7 +8,6 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { LinkRow } from '@/page/profile/settings/LinkRow'
-import { SwitchItemStyles } from '@/page/profile/settings/SwitchItemStyles'
 import { VisitorBlock } from '@/page/profile/settings/VisitorBlock'
 
 const from = 'visitor_setting'

@@ -6,7 +6,7 @@ import { flag, number, text, textIfAny } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { unreadableText } from '@/core/request/RequestError'
 import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 
 const privacy = record({
   /** Who may see what the jobs were about. */

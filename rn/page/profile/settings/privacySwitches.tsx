@@ -1,4 +1,4 @@
-import { SwitchItem } from '@/page/profile/settings/SwitchItem'
+import { SwitchItem } from '@/components/choice/SwitchItem'
 import { saveSettings } from '@/page/profile/settings/saveSettings'
 
 /** Whether the member cannot be found by the phone's number. */

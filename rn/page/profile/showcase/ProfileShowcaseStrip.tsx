@@ -5,8 +5,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchProfileJobsTips } from '@/page/profile/data/useFetchProfileJobsTips'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchProfileJobsTips } from '@/page/person/data/useFetchProfileJobsTips'
+import { showcaseChanged, showcaseJobAdded } from '@/page/person/showcase/showcaseNews'
 import {
   Profile_MODULE_MARGIN_BETWEEN,
   Profile_MODULE_PADDING_HORIZENTAL,
@@ -16,7 +17,6 @@ import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
 import { ShopExposureBanner } from '@/page/profile/showcase/ShopExposureBanner'
 import { ShowcaseCard } from '@/page/profile/showcase/ShowcaseCard'
-import { showcaseChanged, showcaseJobAdded } from '@/page/profile/showcase/showcaseNews'
 
 const { Over, Cards } = makeParts(() => ({
   // The tip lies over the modules below.

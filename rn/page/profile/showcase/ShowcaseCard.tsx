@@ -3,12 +3,12 @@ import { useTheme } from '@/components/theme/useTheme'
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ShowcaseEntry } from '@/page/profile/data/ProfileBasicData'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ShowcaseEntry } from '@/page/person/data/ProfileBasicData'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { showcaseIcon, showcaseTags } from '@/page/person/showcase/showcaseKinds'
 import { runShowcaseFillGuide } from '@/page/profile/showcase/runShowcaseFillGuide'
 import { ShowcaseCardParts } from '@/page/profile/showcase/showcaseCardParts'
-import { showcaseIcon, showcaseTags } from '@/page/profile/showcase/showcaseKinds'
 
 interface Props {
   data: ShowcaseEntry

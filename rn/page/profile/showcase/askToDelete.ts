@@ -1,7 +1,7 @@
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { showcaseChanged } from '@/page/profile/showcase/showcaseNews'
+import { showcaseChanged } from '@/page/person/showcase/showcaseNews'
 
 interface Deletion {
   question: string

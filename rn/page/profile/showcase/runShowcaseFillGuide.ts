@@ -2,9 +2,9 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { showDialog } from '@/core/message/showDialog'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
+import { serverPaths } from '@/page/person/data/serverPaths'
 import { publishCooperation, publishJob } from '@/page/profile/showcase/publishDemand'
 
 interface Profile {

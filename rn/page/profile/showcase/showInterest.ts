@@ -2,7 +2,7 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { showInterest as showInterestInJob } from '@/page/job/showInterest'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 
 /** Sends the visitor's resume for a position, or leads to what it lacks. */
 export function showInterest(context: PageContextValue, job: JobCardRecord) {

@@ -4,7 +4,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
 import { n_fetch } from '@/core/request/n_fetch'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 
 type Id = number | string
 

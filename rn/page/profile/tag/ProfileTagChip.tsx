@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
-import { getSkinTextColor } from '@/page/profile/skins'
+import { getSkinTextColor } from '@/page/person/skins'
 
 export interface ProfileTag {
   tag: string

@@ -1,9 +1,9 @@
 import type { Samples } from '@/components/sample/Samples'
-import { CandidateCareerTags } from '@/page/profile/CandidateCareerTags'
 import { EmojiTagChip } from '@/page/profile/tag/EmojiTagChip'
 import { IconTagChip } from '@/page/profile/tag/IconTagChip'
 import { InterestTagsBlock } from '@/page/profile/tag/InterestTagsBlock'
 import { ProfileTagRow } from '@/page/profile/tag/ProfileTagRow'
+import { CandidateCareerTags } from '@/page/recruit/CandidateCareerTags'
 
 const tags = [
   { tag: '项目管理', like_cnt: 12, my_like: 1 },

@@ -4,8 +4,8 @@ import { startHost } from '@test/startHost'
 import { renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import { useFetchUserTags } from '@/page/profile/data/useFetchUserTags'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { useFetchUserTags } from '@/page/person/data/useFetchUserTags'
 
 test('deleted tags leave every job and study of the own record, also two at once', async () => {
   const profile = await openPage('ContactDetail?uid=1001&dstu=1001')

@@ -7,7 +7,7 @@ import type { MyCard } from '@/core/member/MyCard'
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
 import { changeById } from '@/core/store/sharedRecord'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 import type { VisitorUnlocks } from '@/page/profile/visit/VisitorUnlocks'
 import { readVisitHistory, type VisitHistoryReply, type VisitRecord } from '@/page/profile/visit/VisitRecord'
 

@@ -2,8 +2,8 @@ import { readMyCard } from '@/core/member/MyCard'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
-import { contactCardData } from '@/page/network/ContactCardData'
 import { visitKind } from '@/page/profile/visit/visitorKinds'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 const visitRecord = record(
   {

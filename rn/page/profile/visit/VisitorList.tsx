@@ -3,7 +3,6 @@ import { type ReactElement, useEffect } from 'react'
 import type { ViewStyle } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { isPerson } from '@/page/network/ContactCardData'
 import { addFriendRequestSent } from '@/page/network/friendBroadcasts'
 import { useVisitHistoryBroadcast } from '@/page/profile/visit/useVisitHistoryBroadcast'
 import type { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
@@ -11,6 +10,7 @@ import { VisitorCard } from '@/page/profile/visit/VisitorCard'
 import { VisitorContextProvider } from '@/page/profile/visit/VisitorContextProvider'
 import { useVisitorListContext, VisitorListContext } from '@/page/profile/visit/VisitorListContext'
 import type { VisitRecord } from '@/page/profile/visit/VisitRecord'
+import { isPerson } from '@/page/record/person/ContactCardData'
 
 interface RowProps {
   card: VisitRecord

@@ -18,6 +18,3 @@ export const getVirtualPhoneRight = ask<{ data?: unknown }>('sdk/jobs/virtual_ph
 
 /** Tells that the member has seen what he gets for answering résumés. */
 export const resumeMotivateCallback = () => ask('sdk/profile/add_resume_motivate_lumet')()
-
-/** Tells that somebody who looks for work has opened the entry for a résumé as a file. */
-export const clickJobTabAttachResume = () => kt_get('job/v3/job_tab/click_attach_file').then(undefined, () => undefined)

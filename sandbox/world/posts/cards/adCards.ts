@@ -1,5 +1,5 @@
-import type { AdRecord } from '@/page/ad/AdRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { AdRecord } from '@/page/record/ad/AdRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { companyUrl, pictureUrl } from '../../../api/pictures/urls'
 import { ad } from '../../ads'
 

@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 import { companyUrl, maskUrl, pictureUrl } from '../../../api/pictures/urls'
 import { told, trackList } from '../../ads'
 import { unwillReasons } from './adCards'

@@ -1,4 +1,4 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** What a server sends on a bad day. */
 export const faultyItems = [

@@ -1,5 +1,5 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { companyUrl, pictureUrl, signUrl } from '../../../api/pictures/urls'
 import { ktidOf } from '../../ktid'
 import { personFields } from './personFields'

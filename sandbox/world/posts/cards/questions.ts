@@ -1,5 +1,5 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { companyUrl, maskUrl, pictureUrl } from '../../../api/pictures/urls'
 
 const config = (id: number) => ({ target: screenRoute('AskingDetailPage', { id }) })

@@ -15,7 +15,7 @@ import {
 } from '@/page/content/anonymous/chat/nicknameChatApi'
 import { withNewest } from '@/page/content/anonymous/chat/withNewest'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** What a room's `isBlocked` says. */
 const blocked = 1

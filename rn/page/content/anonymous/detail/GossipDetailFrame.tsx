@@ -18,8 +18,8 @@ import { FeedDetailView } from '@/page/content/feed/detail/FeedDetailView'
 import { useRouteWish } from '@/page/content/feed/detail/useRouteWish'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 // Few readers open them.
 const GossipReferendumCard = lazy(() => import('@/page/content/anonymous/detail/referendum/GossipReferendumCard'))

@@ -4,8 +4,8 @@ import { saveJson } from '@/core/storage/hostStorage'
 import { themes } from '@/core/theme/Theme'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { hearGossipNews } from '@/page/content/anonymous/detail/hearGossipNews'
-import { gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const params = { gid: '7', egid: 'e7' }
 

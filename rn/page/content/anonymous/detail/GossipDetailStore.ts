@@ -38,19 +38,16 @@ import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/pa
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
-import { getUnwillInfo } from '@/page/content/post/actions/getUnwillInfo'
-import {
-  sendGossipFeedActionChangedBroadcast,
-  sendGossipFollowedBroadcast,
-} from '@/page/content/post/actions/gossipNews'
-import { offerPush, wasPushOfferedToday } from '@/page/content/post/actions/offerPush'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
-import { emptyContent } from '@/page/content/record/gossip/emptyContent'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
 import { supportGift } from '@/page/growth/supportGift'
+import { getUnwillInfo } from '@/page/post/actions/getUnwillInfo'
+import { sendGossipFeedActionChangedBroadcast, sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
+import { offerPush, wasPushOfferedToday } from '@/page/post/actions/offerPush'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
+import { emptyContent } from '@/page/record/gossip/emptyContent'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { applyGossipChange, type GossipChange } from '@/page/record/gossip/GossipChange'
+import type { GossipId } from '@/page/record/gossip/GossipId'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 export const deletedCode = 30023
 export const deletedText = '该帖子已被删除'

@@ -11,7 +11,7 @@ import type { GossipDetailCommentStore } from '@/page/content/comment/store/Goss
 import { CommentSectionHeader } from '@/page/content/feed/detail/comments/CommentSectionHeader'
 import { DetailList } from '@/page/content/feed/detail/comments/DetailList'
 import { DetailSlots } from '@/page/content/feed/detail/DetailSlots'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props extends Omit<ComponentProps<typeof DetailList>, 'drawComment' | 'children'> {
   detailStore: GossipDetailStore

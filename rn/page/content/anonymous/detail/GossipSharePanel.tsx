@@ -5,10 +5,10 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
 import { GossipShareBoard } from '@/page/content/gossip/share/GossipShareBoard'
-import type { PanelEntry } from '@/page/content/post/actions/panelEntries'
-import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/content/post/bar/share/ContentSharePanel'
-import { GetGossipPanelData, pingsOf } from '@/page/content/post/share/gossipPanelData'
-import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
+import type { PanelEntry } from '@/page/post/actions/panelEntries'
+import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/post/bar/share/ContentSharePanel'
+import { GetGossipPanelData, pingsOf } from '@/page/post/share/gossipPanelData'
+import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 interface Props {
   detailStore: Pick<GossipDetailStore, 'gossipData' | 'shareChannel' | 'sharePanel' | 'changeSharePanelStatus'>

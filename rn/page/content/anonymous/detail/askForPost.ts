@@ -4,8 +4,8 @@ import { isSameId } from '@/core/util/isSameId'
 import { showFollowed } from '@/page/content/anonymous/detail/followedPost'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
-import { gossipActionChanged, gossipFollowed, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import { applyGossipChange } from '@/page/content/record/gossip/GossipChange'
+import { gossipActionChanged, gossipFollowed, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import { applyGossipChange } from '@/page/record/gossip/GossipChange'
 
 /** The post of a page. What the member does to it meanwhile is newer than the answer. */
 export async function askForPost(params: Parameters<typeof getDetailHeaderApi>[0]): Promise<GossipHeader> {

@@ -4,7 +4,7 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { err_to_msg } from '@/core/request/RequestError'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import { followOneApi } from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Follow {
   react_id: string

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 /** Until the server's own names are known, these stand for them. */
 const paths = {

@@ -1,5 +1,5 @@
 import { getResourceUri } from '@/core/share/getResourceUri'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import chosen from '@/resource/gossip/chosen.png'
 import referendum from '@/resource/gossip/referendum.png'
 

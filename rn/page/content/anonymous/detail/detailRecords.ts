@@ -5,7 +5,7 @@ import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDe
 import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
 import { getUserIdentity } from '@/page/content/anonymous/list/columnRecords'
 import { getCompanyAndCombinationCompany } from '@/page/content/circle/api/companyCircleApi'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 type Page = [store: GossipDetailStore, route: GossipDetailRoute]
 

@@ -1,8 +1,8 @@
 import { Channels, ShareConfig, type ShareEntry } from '@/core/share/ShareConfig'
 import { gte } from '@/core/version/gte'
 import { getLimitedVisibleShareIcons } from '@/page/content/gossip/share/getLimitedVisibleShareIcons'
-import { GetBaseChannelData } from '@/page/content/post/actions/panelEntries'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { GetBaseChannelData } from '@/page/post/actions/panelEntries'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const { ShareImg, CopyLink, KeltoFeed, KeltoFriend, KeltoCompanyCircle, ...others } = ShareConfig
 const { WeiXinFriend, WeiXinCircle, CompanyWeiXin, AliDingDing, ZiJieLark, SinaWeiBo, QQ } = others

@@ -1,5 +1,5 @@
 import { changeRecord } from '@/core/store/sharedRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** The member follows the post with `status` 1, no longer with 0. */
 export function takeFollow(post: Gossip, status: number) {

@@ -1,7 +1,7 @@
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { text } from '@/core/record/values'
-import { toldComment } from '@/page/content/record/comment/CommentRecord'
+import { toldComment } from '@/page/record/comment/CommentRecord'
 
 const asks = (field?: string) => Boolean(Number(field))
 

@@ -10,7 +10,7 @@ import {
   gossipDeleted,
   gossipFollowed,
   gossipUpdated,
-} from '@/page/content/post/actions/gossipBroadcasts'
+} from '@/page/post/actions/gossipBroadcasts'
 
 /** Follows what other pages, and the host's picture viewer, do to the post of a page. Answers how to stop. */
 export function hearGossipNews(store: GossipDetailStore) {

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
-import { ifAny } from '@/page/content/record/gossip/checkTrue'
-import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
+import { ifAny } from '@/page/record/gossip/checkTrue'
+import { type Gossip, gossip } from '@/page/record/gossip/Gossip'
 
 const handedOver = record({ gossip: ifAny(gossip), info: ifAny(gossip) })
 

@@ -1,5 +1,5 @@
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** Posts that members score, and the themes of such posts, have pages of their own. */
 export const isScored = ({ scoring_subject, scoring_object }: Gossip) => Boolean(scoring_subject || scoring_object)

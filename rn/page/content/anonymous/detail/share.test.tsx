@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { expect, test } from 'vitest'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import GossipSharePanel from '@/page/content/anonymous/detail/GossipSharePanel'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const Page = observer(({ store }: { store: GossipDetailStore }) =>
   store.sharePanel ? <GossipSharePanel detailStore={store} /> : null,

@@ -21,9 +21,9 @@ import type { GossipDetailCommentStore } from '@/page/content/comment/store/Goss
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
-import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
-import { checkTrue } from '@/page/content/record/gossip/checkTrue'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { sendGossipDeleteBroadcast } from '@/page/post/actions/sendGossipDeleteBroadcast'
+import { checkTrue } from '@/page/record/gossip/checkTrue'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Page {
   store: GossipDetailStore

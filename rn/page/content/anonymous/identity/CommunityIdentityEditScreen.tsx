@@ -17,7 +17,7 @@ import { ExpChooser } from '@/page/content/anonymous/identity/ExpChooser'
 import { avatarPicked } from '@/page/content/anonymous/identity/identityEvents'
 import type { ExpKind } from '@/page/content/anonymous/identity/saveIdentity'
 import { editGossipUniqName, updateAvatar } from '@/page/content/gossip/open/gossipNickname'
-import { expLabel, type IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import { expLabel, type IdentityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 const _getExpLabel = (labels: readonly IdentityExpItem[]) => labels.map(expLabel).join('、')
 

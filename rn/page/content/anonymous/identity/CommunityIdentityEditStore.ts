@@ -15,8 +15,8 @@ import {
   saveNickname,
 } from '@/page/content/anonymous/identity/saveIdentity'
 import { getAllProfession, getProfileInfo } from '@/page/content/gossip/api/profileApi'
-import type { CommunityInfo } from '@/page/content/record/gossip/GossipProfileHeader'
-import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import type { CommunityInfo } from '@/page/record/gossip/GossipProfileHeader'
+import type { IdentityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 type Labels = readonly IdentityExpItem[]
 

@@ -10,7 +10,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { editGossipUniqName as editName, updateAvatar } from '@/page/content/gossip/open/gossipNickname'
-import type { CommunityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
+import type { CommunityIdentity } from '@/page/record/gossip/CommunityIdentity'
 
 export interface PanelHandle {
   showUniqNameGuide: () => void

@@ -9,7 +9,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { ExpSelectionHeader, limitTexts } from '@/page/content/anonymous/identity/ExpSelectionHeader'
 import { ExpSelectionRow } from '@/page/content/anonymous/identity/ExpSelectionRow'
 import type { ExpKind } from '@/page/content/anonymous/identity/saveIdentity'
-import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import type { IdentityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 type Labels = readonly IdentityExpItem[]
 

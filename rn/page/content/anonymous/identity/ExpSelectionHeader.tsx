@@ -2,7 +2,7 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import type { ExpKind } from '@/page/content/anonymous/identity/saveIdentity'
-import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import type { IdentityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 interface Props {
   type: ExpKind

@@ -3,7 +3,7 @@ import { PositionVerifiedMark } from '@/components/member/PositionVerifiedMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { px2dpBy375 } from '@/core/device/screen'
-import { expLabel, type IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import { expLabel, type IdentityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 interface Props {
   item: IdentityExpItem

@@ -11,7 +11,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { MiniProfileCore } from '@/page/content/anonymous/identity/MiniProfileCore'
 import { getMiniProfile } from '@/page/content/gossip/api/gossipRequests'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface Author {
   /** The post or the comment by which the member met them. */

@@ -2,8 +2,8 @@ import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
-import type { CommunityInfo } from '@/page/content/record/gossip/GossipProfileHeader'
-import { identityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import type { CommunityInfo } from '@/page/record/gossip/GossipProfileHeader'
+import { identityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 /** The member has picked a picture in the host, which has uploaded it. */
 export const avatarPicked = hostEventOf('upload_gossip_avatar', record({ url: text }, 'url'))

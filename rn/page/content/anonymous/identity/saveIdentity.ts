@@ -9,7 +9,7 @@ import {
 } from '@/page/content/anonymous/identity/identityEvents'
 import { type LabelChoice, updateProfileInfo } from '@/page/content/gossip/api/profileApi'
 import { submitIdentifyInfo } from '@/page/content/gossip/identityApi'
-import type { IdentityExpItem } from '@/page/content/record/gossip/IdentityExpItem'
+import type { IdentityExpItem } from '@/page/record/gossip/IdentityExpItem'
 
 export type ExpKind = 'work' | 'edu'
 type Labels = readonly IdentityExpItem[]

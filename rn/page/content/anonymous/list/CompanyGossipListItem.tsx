@@ -22,10 +22,10 @@ import type { QuickComment } from '@/page/content/gossip/card/GossipQuickComment
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import type { CardHandle } from '@/page/post/FeedCard'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { GOSSIP_CLICK, GossipClickArea } from '@/page/record/gossip/gossipEvents'
 
 /** How the view of the post looks is up to the list. */
 type Look = Pick<

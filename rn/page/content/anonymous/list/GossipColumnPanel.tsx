@@ -14,8 +14,8 @@ import { type ColumnPingData, recordColumn } from '@/page/content/anonymous/list
 import { type GossipListHandle, GossipListView } from '@/page/content/anonymous/list/GossipListView'
 import TabSort, { type SortOrder } from '@/page/content/anonymous/list/TabSort'
 import type { ColumnPage } from '@/page/content/anonymous/list/TopicTabFeedListStore'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 type Id = number | string
 

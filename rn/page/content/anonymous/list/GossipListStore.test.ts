@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { GossipListStore, type GossipUpdate } from '@/page/content/anonymous/list/GossipListStore'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 class Store extends GossipListStore {
   protected override askPage = async () => ({})

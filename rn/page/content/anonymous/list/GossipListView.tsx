@@ -26,9 +26,9 @@ import {
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 export interface GossipListHandle {
   loadDataIfEmpty: () => void

@@ -13,7 +13,7 @@ import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const extraFeedInfo = { tab: 'gossip_feed_list' }
 const aboveTabs = { marginBottom: 80 }

@@ -4,8 +4,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { CompanyGossipListItem } from '@/page/content/anonymous/list/CompanyGossipListItem'
 import { GossipListView } from '@/page/content/anonymous/list/GossipListView'
 import { getOutsideGossipApi } from '@/page/content/anonymous/list/outsideApi'
-import type { FeedCardMap, FeedCardProps } from '@/page/content/post/FeedCard'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedCardMap, FeedCardProps } from '@/page/post/FeedCard'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const OutsideCard = ({ ref, feedData, position }: FeedCardProps) => (
   <CompanyGossipListItem

@@ -1,7 +1,7 @@
 import { autorun } from 'mobx'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { type ColumnPage, TopicTabFeedListStore } from '@/page/content/anonymous/list/TopicTabFeedListStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const post = (id: number) => ({ id, egid: `e${id}` }) as FeedItem
 const card = (card_type: string) => ({ card_type }) as FeedItem

@@ -4,11 +4,11 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import type { RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
 /** One page of a column: posts of both kinds, ads, and cards that say by `card_type` what they are. */
 export interface ColumnPage {

@@ -8,9 +8,9 @@ import { columnResetAsked } from '@/page/content/anonymous/list/columnEvents'
 import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
 import { sorts } from '@/page/content/anonymous/list/sorts'
 import type { ColumnPage } from '@/page/content/anonymous/list/TopicTabFeedListStore'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const post = (id: number, text: string) => ({ id, egid: `e${id}`, text, likes: 7, shareable: 1 }) as FeedItem
 const tabs = ['全部', '热议', '求助'].map((name, id) => ({ id, name, type: 'gossip', sorts }))

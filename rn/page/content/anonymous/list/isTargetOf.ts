@@ -1,6 +1,6 @@
 import { isSameId } from '@/core/util/isSameId'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { showsGossip } from '@/page/content/record/feed/feedIds'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { showsGossip } from '@/page/record/feed/feedIds'
 
 export interface RemovedEntry {
   id?: FeedItem['id']

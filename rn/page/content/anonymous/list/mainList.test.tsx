@@ -7,7 +7,7 @@ import * as config from '@/core/config/getContentConfig'
 import { getCacheData, getCacheKey, setCacheData } from '@/page/content/anonymous/list/mainListCache'
 import { tellNickname } from '@/page/content/anonymous/list/useOwnGossips'
 import * as api from '@/page/content/gossip/api/getGossipApi'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const day = 86_400_000
 const path = 'gossip/v3/get?'

@@ -3,7 +3,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
 import * as hostStorage from '@/core/storage/hostStorage'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 // The first page of the list of anonymous posts, which the next start shows before any request has answered.
 

@@ -1,7 +1,7 @@
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { gossipPage } from '@/page/content/record/gossip/GossipPage'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { gossipPage } from '@/page/record/gossip/GossipPage'
 
 /** What people from outside say of a company. */
 export const getOutsideGossipApi = (params: { webcid?: number | string; page: number }) =>

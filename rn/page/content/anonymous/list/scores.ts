@@ -1,7 +1,7 @@
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** A new object of a subject, or the score that one of them has got. */
 export interface ScoredObject extends Pick<Gossip, 'my_score'> {

@@ -7,12 +7,12 @@ import { showTop } from '@/page/content/feed/list/queue/AddedPosts'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
+import type { PublishQueueName } from '@/page/content/publish/publishListeners'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import type { PublishQueueName } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** Posts for everybody, also those that come as they were composed. */
 const gossipQueues: readonly PublishQueueName[] = [

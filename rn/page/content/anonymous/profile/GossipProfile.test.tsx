@@ -7,7 +7,7 @@ import { expect, test, vi } from 'vitest'
 import { readJson } from '@/core/host/Json'
 import { GossipProfileStore } from '@/page/content/anonymous/profile/GossipProfileStore'
 import { getProfileInfo } from '@/page/content/gossip/api/profileApi'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

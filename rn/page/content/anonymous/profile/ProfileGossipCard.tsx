@@ -4,8 +4,8 @@ import { text } from '@/components/parts/Part'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { ProfileGossip } from '@/page/content/anonymous/profile/GossipProfileStore'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { FeedCardProps } from '@/page/content/post/FeedCard'
+import { cardInset } from '@/page/post/cardInset'
+import type { FeedCardProps } from '@/page/post/FeedCard'
 
 const { Pinned } = makeParts(tokens => ({
   Pinned: text({

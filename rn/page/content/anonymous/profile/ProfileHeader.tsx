@@ -5,9 +5,9 @@ import { PositionVerifiedMark } from '@/components/member/PositionVerifiedMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { formatNum } from '@/core/util/counts'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { GossipProfileHeader } from '@/page/content/record/gossip/GossipProfileHeader'
-import { expLabel } from '@/page/content/record/gossip/IdentityExpItem'
+import { cardInset } from '@/page/post/cardInset'
+import type { GossipProfileHeader } from '@/page/record/gossip/GossipProfileHeader'
+import { expLabel } from '@/page/record/gossip/IdentityExpItem'
 
 interface Props {
   profile: GossipProfileHeader

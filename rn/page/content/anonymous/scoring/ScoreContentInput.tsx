@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { Image } from 'react-native'
+import { pickImage } from '@/components/image/pickImage'
 import { TextRow } from '@/components/input/TextRow'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
@@ -7,7 +8,6 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { ScoreCover } from '@/page/content/anonymous/scoring/publishScoreContent'
 import { ScoreCoverImage } from '@/page/content/anonymous/scoring/ScoreCoverImage'
-import { pickImage } from '@/page/content/publish/image/pickImage'
 import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
 
 export interface ScoreText {

@@ -7,8 +7,8 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { ScoreCoverImage } from '@/page/content/anonymous/scoring/ScoreCoverImage'
 import { coverOf, ratersText, scoreText } from '@/page/content/anonymous/scoring/scoreTexts'
 import { openScoringGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface Props {
   object: Gossip

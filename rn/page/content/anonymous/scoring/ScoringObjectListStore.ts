@@ -5,9 +5,9 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { getObjectsApi } from '@/page/content/anonymous/scoring/scoringApi'
 import { hearScoring } from '@/page/content/anonymous/scoring/scoringNews'
-import { applyObjectScore, type ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { applyObjectScore, type ObjectScore } from '@/page/record/gossip/applyObjectScore'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 type Status = 'fetching' | 'success' | 'empty' | 'error'
 type Objects = readonly Gossip[]

@@ -14,7 +14,7 @@ import type { ScoringSubjectListStore } from '@/page/content/anonymous/scoring/S
 import { ratersText, scoreText, totalScore } from '@/page/content/anonymous/scoring/scoreTexts'
 import { useAddObject } from '@/page/content/anonymous/scoring/useAddObject'
 import { openScoringGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   subject: Gossip

@@ -10,8 +10,8 @@ import { getScoringSubjectListApi } from '@/page/content/anonymous/scoring/scori
 import type { AddedObject } from '@/page/content/anonymous/scoring/scoringNews'
 import { hearSubjects, withObject, withScore } from '@/page/content/anonymous/scoring/subjectChanges'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import type { ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { ObjectScore } from '@/page/record/gossip/applyObjectScore'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 type Reply = Awaited<ReturnType<typeof getScoringSubjectListApi>>
 

@@ -1,8 +1,8 @@
+import { uploadImage } from '@/components/image/uploadImage'
 import { toJson } from '@/core/host/Json'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { type PublishedGossip, publishGossip } from '@/page/content/gossip/api/publishGossip'
-import { uploadImage } from '@/page/content/publish/image/uploadImage'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { type PublishedGossip, publishGossip } from '@/page/content/gossip/publishGossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 export interface ScoreCover {
   uri: string

@@ -1,5 +1,5 @@
 import { round, sumBy } from 'es-toolkit'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** What stands for a score: members give whole ones, all of them together one with a fraction. */
 export const scoreText = (score?: number) => (score ? `${round(score, 1)}分` : '暂无评分')

@@ -3,7 +3,7 @@ import { themes } from '@/core/theme/Theme'
 import { AddObjectButton } from '@/page/content/anonymous/scoring/AddObjectButton'
 import { ScoringSubjectCard } from '@/page/content/anonymous/scoring/ScoringSubjectCard'
 import { SubjectHeader } from '@/page/content/anonymous/scoring/SubjectHeader'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const store = { webcid: '302', publishType: 2 }
 const subject: Gossip = {

@@ -4,8 +4,8 @@ import { flag, id, listOf, number } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
 import type { RequestError } from '@/core/request/RequestError'
-import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { type Gossip, gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 const paging = {
   has_more: flag,

@@ -1,10 +1,10 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import type { GossipUpdate } from '@/page/content/anonymous/list/GossipListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import type { ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { gossipDeleted, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import type { ObjectScore } from '@/page/record/gossip/applyObjectScore'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 /** A theme has got a post to score. */
 export interface AddedObject {

@@ -1,9 +1,9 @@
 import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
 import { type AddedObject, hearScoring } from '@/page/content/anonymous/scoring/scoringNews'
-import { applyObjectScore, type ObjectScore } from '@/page/content/record/gossip/applyObjectScore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { applyObjectScore, type ObjectScore } from '@/page/record/gossip/applyObjectScore'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 type Subjects = readonly Gossip[]
 type Block = NonNullable<Gossip['scoring_subject']>

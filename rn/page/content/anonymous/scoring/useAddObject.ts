@@ -4,8 +4,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface Place {
   webcid: GossipId

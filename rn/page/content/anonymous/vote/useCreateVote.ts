@@ -12,7 +12,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { createVoteApi, type WrittenVote } from '@/page/content/anonymous/vote/voteApi'
 import { draftFrom, lackOf, type VoteDraft } from '@/page/content/anonymous/vote/voteDraft'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
-import { submitGossipVote } from '@/page/content/gossip/api/publishGossip'
+import { submitGossipVote } from '@/page/content/gossip/publishGossip'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 
 /** The vote that is being written, and how it leaves: into a post of its own, or to the page that asked for it. */

@@ -11,9 +11,9 @@ import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
 import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { KeyboardPanelKind } from '@/page/content/comment/store/CommentHost'
-import type { SentComment } from '@/page/content/post/actions/commentApi'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { SentComment } from '@/page/post/actions/commentApi'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {
   fid: ArticleFeed['id']

@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
 import { confirmCommentDelete } from '@/page/content/comment/row/parts/confirmCommentDelete'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What rows ask of the page. It stays the same while the page is open. */
 export interface CommentTaps {

@@ -9,7 +9,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import { ArticleComment, type CommentTaps } from '@/page/content/article/blocks/ArticleComment'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   fid: ArticleFeed['id']

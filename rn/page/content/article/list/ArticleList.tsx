@@ -8,8 +8,8 @@ import { ArticleFeedItem } from '@/page/content/article/list/ArticleFeedItem'
 import { type ArticlesOf, followArticles, getArticles } from '@/page/content/article/list/getArticles'
 import { type HeadlineFeedItem, isLastSeen } from '@/page/content/article/list/HeadlineFeedItem'
 import { ListRecentlyItem } from '@/page/content/article/list/ListRecentlyItem'
-import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
-import { FeedUnwill } from '@/page/content/post/FeedUnwill'
+import { feedDeleted, feedUnwilled } from '@/page/post/actions/feedBroadcasts'
+import { FeedUnwill } from '@/page/post/FeedUnwill'
 
 const keyOf = ({ fid }: HeadlineFeedItem) => String(fid ?? 'last seen')
 const notWanted = { text: '不感兴趣' }

@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
-import { pings } from '@/page/content/record/feed/pings'
+import { pings } from '@/page/record/feed/pings'
 
 /** Some come as their address alone. */
 const picture: Shape<string> = value => text(value) ?? text((value as { turl?: unknown } | null)?.turl)

@@ -6,7 +6,7 @@ import { ArticleFeedItem } from '@/page/content/article/list/ArticleFeedItem'
 import type { ArticleContent } from '@/page/content/article/list/HeadlineFeedItem'
 import { lastSeenText } from '@/page/content/article/list/ListRecentlyItem'
 import { openingOf } from '@/page/content/article/list/openArticleRow'
-import { feedActionChanged, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
+import { feedActionChanged, feedDeleted } from '@/page/post/actions/feedBroadcasts'
 
 const away = 'https://example.com/a'
 const route = 'vornkelto://home'

@@ -6,7 +6,7 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { articlePaths } from '@/page/content/article/articlePaths'
 import { type HeadlineFeedItem, headlineFeedItem } from '@/page/content/article/list/HeadlineFeedItem'
-import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
 
 export interface ArticlesOf {
   /** Whose articles. Without one, what the member may like to read. */

@@ -14,8 +14,8 @@ import type { CommentActions } from '@/page/content/article/store/commentActions
 import { type extraInfoOf, reloadDetail } from '@/page/content/article/store/loadArticle'
 import { begunOpinions } from '@/page/content/article/store/showCommentPublish'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
-import { feedActionChanged, feedCollected, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
+import { feedActionChanged, feedCollected, feedDeleted } from '@/page/post/actions/feedBroadcasts'
 
 /** The member has paid on a web page. */
 const paid = broadcastOf({ action: 'broadcast_web_pay_suc' })

@@ -18,10 +18,10 @@ import {
   recommendArticle,
 } from '@/page/content/article/store/articleRequests'
 import { articleStore } from '@/page/content/article/store/articleStore'
-import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
-import { sendFeedCollectBroadcast, sendFeedDeleteBroadcast } from '@/page/content/post/actions/feedNews'
-import { askInTurn, isLikeOnItsWay } from '@/page/content/post/actions/likeSync'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
+import { sendFeedCollectBroadcast, sendFeedDeleteBroadcast } from '@/page/post/actions/feedNews'
+import { askInTurn, isLikeOnItsWay } from '@/page/post/actions/likeSync'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
 
 /** A column is gone from the list of its author. */
 export const columnDeleted = broadcastOf({ action: 'update_column_list', data: record({ fid: id }) })

@@ -6,8 +6,8 @@ import {
   type ArticleOpinion,
   noChoice,
 } from '@/page/content/article/ArticleFeed'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
 
 // Each answers a new reply, or the same one when there is nothing to change: blocks that show the rest are not drawn again.
 

@@ -17,13 +17,8 @@ import { articlePaths } from '@/page/content/article/articlePaths'
 import { deleteOpinion, deleteTopComment, setCued, takeCounts } from '@/page/content/article/store/articleChanges'
 import { applyLike } from '@/page/content/comment/rules/commentChanges'
 import { feedCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
-import {
-  feedActionChanged,
-  feedCollected,
-  feedCommentChanged,
-  feedDeleted,
-} from '@/page/content/post/actions/feedBroadcasts'
-import { likesOnTheirWay } from '@/page/content/post/actions/likeSync'
+import { feedActionChanged, feedCollected, feedCommentChanged, feedDeleted } from '@/page/post/actions/feedBroadcasts'
+import { likesOnTheirWay } from '@/page/post/actions/likeSync'
 
 // Each fails with a `RequestError`, which its caller shows.
 

@@ -1,7 +1,7 @@
 import type { MapOf } from 'immutable'
 import type { ArticleDetailReply, ExtraInfo } from '@/page/content/article/ArticleFeed'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 type Loading = 'loading' | 'idle' | 'error'
 

@@ -6,12 +6,12 @@ import { isSameId } from '@/core/util/isSameId'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import { type CommentData, furtherComments } from '@/page/content/comment/articleReducers/CommentData'
 import type { CommentNews, ReplyNews } from '@/page/content/comment/articleReducers/commentDataChanges'
-import { loadArticleUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { loadArticleUserNames } from '@/page/content/comment/loadUserNames'
 import { askWithLikes, feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
-import { addCmtApi, delCmtApi, fetchDetailCommentsApi, likeCmtApi } from '@/page/content/post/actions/commentApi'
-import { type CommentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import { addCmtApi, delCmtApi, fetchDetailCommentsApi, likeCmtApi } from '@/page/post/actions/commentApi'
+import { type CommentRecord, toldComment } from '@/page/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 type Id = CommentRecord['id']
 

@@ -20,9 +20,9 @@ import {
 import { type ArticleSlice, noArticle } from '@/page/content/article/store/articleSlice'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
 import { feedDetailCommentReducers } from '@/page/content/comment/articleReducers/feedDetailCommentReducers'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
 
 type Slice = MapOf<ArticleSlice>
 

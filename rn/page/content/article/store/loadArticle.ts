@@ -8,7 +8,7 @@ import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import { articleOpening, PROF_MODULE_DETAIL_OPEN } from '@/page/content/article/articleOpening'
 import { askExtraInfo, fetchArticle } from '@/page/content/article/store/articleRequests'
 import { articleStore } from '@/page/content/article/store/articleStore'
-import { ERROR_CODE, getErrorType } from '@/page/content/record/feed/articleErrors'
+import { ERROR_CODE, getErrorType } from '@/page/record/feed/articleErrors'
 
 export const deletedText = '非常抱歉，原文已被删除'
 

@@ -4,7 +4,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { type ArticleDetailReply, isArticle } from '@/page/content/article/ArticleFeed'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
-import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
+import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 /** The opinions that were begun, by their hashes: whatever list led to the article, its page knows them as its own. */
 export const begunOpinions = forRun(() => new Set<string>())

@@ -30,10 +30,10 @@ import { SchoolSwitcher } from '@/page/content/circle/alumni/SchoolSwitcher'
 import { useAlumniCircleConfig } from '@/page/content/circle/alumni/useAlumniCircleConfig'
 import { useObserverOpenPublisher, useOpenPublisher } from '@/page/content/circle/alumni/useObserverOpenPublisher'
 import { WithPublish } from '@/page/content/circle/alumni/WithPublish'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
-import { expChanged, openEditEduExp } from '@/page/profile/edit/editExperience'
+import { expChanged, openEditEduExp } from '@/page/person/editExperience'
 
 function openState(req: RouteRecord) {
   const { webcid = '', tab_id = talkTab } = getReqFieldsCompatibility(req, ['webcid', 'tab_id'])

@@ -6,7 +6,7 @@ import { useTabRefresh } from '@/page/content/circle/alumni/alumniRefresh'
 import type { CompanyTalkStore } from '@/page/content/circle/alumni/CompanyTalkStore'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends Pick<FeedListProps<FeedItem>, 'feedCardMap' | 'emptyText' | 'footerText'> {
   store: AlumniTalkStore | CompanyTalkStore

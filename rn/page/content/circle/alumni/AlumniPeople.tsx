@@ -11,9 +11,9 @@ import { usePageContext } from '@/core/page/PageContext'
 import { getIntRecoList, getIntRecoTabs, type WorkTag } from '@/page/content/circle/alumni/alumniApi'
 import { useTabRefresh } from '@/page/content/circle/alumni/alumniRefresh'
 import { useSelectSchoolId } from '@/page/content/circle/alumni/alumniState'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { followContacts } from '@/page/network/followContacts'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 type Id = number | string
 

@@ -2,7 +2,7 @@ import { makeObservable, observableRef, runInAction } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { getCardType } from '@/page/content/record/feed/getCardType'
+import { getCardType } from '@/page/record/feed/getCardType'
 
 type Posts = readonly PublishTask[]
 export type AlumniPublishEvent = 'add' | 'delete' | 'success'

@@ -1,7 +1,7 @@
 import { currentPage } from '@/core/page/currentPage'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import { getFeedsApi } from '@/page/content/circle/api/generalCircleApi'
-import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
+import { asFeedPage } from '@/page/record/gossip/GossipPage'
 
 /** What alumni write in the circle of their school. */
 export class AlumniTalkStore extends GossipListStore {

@@ -3,8 +3,8 @@ import { createContext, type ReactNode, useEffect, useMemo, useState } from 'rea
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AlumniPosts } from '@/page/content/circle/alumni/AlumniPosts'
 import { talkTab, useSelectSchool, useSelectTabFun } from '@/page/content/circle/alumni/alumniState'
+import { addFeedPublishListener } from '@/page/content/publish/publishListeners'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { addFeedPublishListener } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 interface AlumniPublish extends Pick<AlumniPosts, 'addPublishListener' | 'removePublishListener'> {

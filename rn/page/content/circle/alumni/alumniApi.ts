@@ -2,9 +2,9 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { filledText, id, idIfAny, listOf, number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { contactCardData } from '@/page/network/ContactCardData'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { contactCardData } from '@/page/record/person/ContactCardData'
 
 type Id = number | string
 

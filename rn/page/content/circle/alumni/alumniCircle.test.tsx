@@ -5,7 +5,7 @@ import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { fromQuery } from '@/core/util/query'
 import { AlumniPosts } from '@/page/content/circle/alumni/AlumniPosts'
-import { broadcastExpChange } from '@/page/profile/edit/editExperience'
+import { broadcastExpChange } from '@/page/person/editExperience'
 
 const open = (switches?: Parameters<typeof openPage>[1]) => openPage('AlumniCirclePage', switches)
 const tap = async (page: OpenedPage, name: string) => fireEvent.click((await page.findAllByText(name))[0] as Element)

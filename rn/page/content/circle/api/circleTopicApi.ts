@@ -3,8 +3,8 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { gossipPage } from '@/page/content/record/gossip/GossipPage'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { gossipPage } from '@/page/record/gossip/GossipPage'
 
 type Id = number | string
 

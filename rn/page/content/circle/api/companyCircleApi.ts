@@ -2,11 +2,11 @@ import { readAs, record } from '@/core/record/record'
 import { flag, listOf } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import type { RequestError } from '@/core/request/RequestError'
-import { adsParams } from '@/page/ad/adsParams'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { circleEntrance, internCircle } from '@/page/content/record/circle/CircleEntrance'
-import { companyCircleFeeds } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { adsParams } from '@/page/post/ad/adsParams'
+import { circleEntrance, internCircle } from '@/page/record/circle/CircleEntrance'
+import { companyCircleFeeds } from '@/page/record/circle/CompanyCircleFeedsReply'
 
 type Id = number | string
 

@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { gossipPage } from '@/page/content/record/gossip/GossipPage'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { gossipPage } from '@/page/record/gossip/GossipPage'
 
 type Id = number | string
 

@@ -3,8 +3,8 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { circlePaths } from '@/page/content/circle/api/circlePaths'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { gossip } from '@/page/record/gossip/Gossip'
 
 type Id = number | string
 

@@ -1,5 +1,5 @@
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { OfferSign } from '@/page/content/circle/combined/OfferSign'
-import { OfferSheet } from '@/page/job/OfferSheet'
 
 interface Props {
   visible: boolean

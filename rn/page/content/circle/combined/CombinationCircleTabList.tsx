@@ -16,8 +16,8 @@ import { CirclePosts } from '@/page/content/circle/company/CirclePosts'
 import { useCircleTabList } from '@/page/content/circle/company/useCircleTabList'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
 import type { TabListProps } from '@/page/content/feed/list/tabs/TabListPanes'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const drawEntry = ({ item, index }: ListRenderItemInfo<FeedItem>) => (
   <CircleListItem feedData={item} position={index} renderCustomItem={renderCustomItem} />

@@ -5,8 +5,8 @@ import { checkEducation, checkOffer } from '@/page/content/circle/combined/expos
 import { setBigCompanyExposureH5Session } from '@/page/content/circle/combined/exposureVisit'
 import { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import type { ComboCircleInfo, CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ComboCircleInfo, CompanyCircleFeedsReply } from '@/page/record/circle/CompanyCircleFeedsReply'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 type Id = number | string
 type OnPublished = Parameters<CompanyCircleListStore['insertPublishedGossip']>[2]

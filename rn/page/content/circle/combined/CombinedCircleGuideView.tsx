@@ -7,7 +7,7 @@ import { GuideParts } from '@/page/content/circle/combined/GuideParts'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { configsInit } from '@/page/content/circle/publish/aiColumns'
 import { AiTextBox } from '@/page/content/publish/aiText/AiTextBox'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   store: CombinationMainListStore

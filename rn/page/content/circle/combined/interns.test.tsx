@@ -4,8 +4,8 @@ import { act, fireEvent, waitFor, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
-import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
+import { gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

@@ -3,7 +3,7 @@ import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { TopBannerCarousel } from '@/page/content/circle/item/CircleBanner'
 import type { RenderCustomItem } from '@/page/content/circle/item/CircleListItem'
 import { AIPublishCard } from '@/page/content/circle/publish/AIPublishCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface CardProps {
   feedData: FeedItem

@@ -4,7 +4,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { reportBigCompanyExposureConfirmClick } from '@/page/content/circle/api/internApi'
 import type { CombinationMainListStore } from '@/page/content/circle/combined/CombinationMainListStore'
 import { educationChanged } from '@/page/content/circle/combined/exposureVisit'
-import { openEditEduExp } from '@/page/profile/edit/editExperience'
+import { openEditEduExp } from '@/page/person/editExperience'
 
 const from = 'company_circle'
 const fromExposure = 'company_circle_big_company_exposure'

@@ -4,7 +4,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { exposureOffered } from '@/page/content/circle/combined/exposureVisit'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
 
 /**
  * Another page has sent the member here to be seen by big companies: the circle of the interns opens with the offer. Answers

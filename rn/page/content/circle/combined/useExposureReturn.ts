@@ -6,9 +6,9 @@ import type { CombinationMainListStore } from '@/page/content/circle/combined/Co
 import { companiesChosen, educationChanged } from '@/page/content/circle/combined/exposureVisit'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { hasBigCompanyExposureTag } from '@/page/content/gossip/intern/bigCompanyEntry'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const isExposed = (post: Gossip) => post.is_my_gossip && hasBigCompanyExposureTag(post)
 

@@ -8,8 +8,8 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { countOf } from '@/page/content/circle/circleBadges'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { getCircleHeaderLayoutMetrics, scaleCircleHeaderSize } from '@/page/content/circle/company/circleHeaderSizes'
-import { type CircleEntrance, entranceId } from '@/page/content/record/circle/CircleEntrance'
-import { openEditWorkExp } from '@/page/profile/edit/editExperience'
+import { openEditWorkExp } from '@/page/person/editExperience'
+import { type CircleEntrance, entranceId } from '@/page/record/circle/CircleEntrance'
 
 /** The circles of the member: a tap goes to another one, and a new job brings one more. */
 export const CircleHeader = observer(function CircleHeader() {

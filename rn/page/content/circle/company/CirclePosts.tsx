@@ -4,7 +4,7 @@ import type { ListRenderItemInfo, ViewToken } from 'react-native'
 import type { CompanyCircleListStore } from '@/page/content/circle/company/CompanyCircleListStore'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends Pick<FeedListProps<FeedItem>, 'extraFeedInfo' | 'itemProps' | 'footerText'> {
   store: CompanyCircleListStore

@@ -1,8 +1,8 @@
 import type { ViewToken } from 'react-native'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
 import { trackCompanyCircleOneKeyPublishShow } from '@/page/content/circle/item/trackOneKeyPublish'
-import { sentKeyOf } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { sentKeyOf } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Entry extends FeedItem {
   card_type?: unknown

@@ -9,10 +9,10 @@ import { isGossip } from '@/page/content/circle/circleEntryKinds'
 import { drawsInCircle } from '@/page/content/circle/item/drawsInCircle'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
+import type { CompanyCircleFeedsReply } from '@/page/record/circle/CompanyCircleFeedsReply'
+import { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { asFeedPage } from '@/page/record/gossip/GossipPage'
 
 /** What is written under one tab of a circle. Its first page often comes with the circle itself: see `seed`. */
 export class CompanyCircleListStore extends GossipListStore {

@@ -2,7 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
 
 const openCircle = async (options: Parameters<typeof openPage>[1] = {}) => {
   const page = await openPage('CompanyCircle', options)

@@ -23,11 +23,11 @@ import { CircleWishWindow } from '@/page/content/circle/wish/CircleWishWindow'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { exposureTipHidden } from '@/page/content/gossip/intern/ExposureTopTag'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
-import { expChanged } from '@/page/profile/edit/editExperience'
-import { jump_verified } from '@/page/profile/edit/jump_verified'
+import { expChanged } from '@/page/person/editExperience'
+import { jump_verified } from '@/page/person/jump_verified'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
 
 function openStore({ req, react_id, auth_info }: PageContextValue) {
   const store = new CompanyCircleRootStore()

@@ -19,8 +19,8 @@ import { CircleTopicListStore } from '@/page/content/circle/topic/CircleTopicLis
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import { type CircleEntrance, internCircle } from '@/page/content/record/circle/CircleEntrance'
-import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import { type CircleEntrance, internCircle } from '@/page/record/circle/CircleEntrance'
+import type { CompanyCircleFeedsReply } from '@/page/record/circle/CompanyCircleFeedsReply'
 
 type Id = number | string
 

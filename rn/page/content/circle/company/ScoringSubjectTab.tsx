@@ -8,7 +8,7 @@ import { ScoringListFooter } from '@/page/content/anonymous/scoring/ScoringListF
 import { ScoringSubjectCard } from '@/page/content/anonymous/scoring/ScoringSubjectCard'
 import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { useTabShowRecord } from '@/page/content/circle/company/useTabShowRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const { Gap } = makeParts(() => ({ Gap: view({ height: 8 }) }))
 

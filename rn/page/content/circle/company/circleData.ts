@@ -1,10 +1,6 @@
 import { makeObservable, observable, observableRef } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
-import type {
-  CircleTab,
-  CompanyCircleFeedsReply,
-  MedalWindow,
-} from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import type { CircleTab, CompanyCircleFeedsReply, MedalWindow } from '@/page/record/circle/CompanyCircleFeedsReply'
 
 type Id = number | string
 

@@ -1,4 +1,4 @@
-import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import type { CompanyCircleFeedsReply } from '@/page/record/circle/CompanyCircleFeedsReply'
 
 /** The button that floats over a circle, and the words beside it. */
 export interface GuidePublishIcon {

@@ -3,7 +3,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { nativeShare } from '@/core/share/nativeShare'
 import { appendParams } from '@/core/util/urls'
 import type { CompanyCircleRootStore } from '@/page/content/circle/company/CompanyCircleRootStore'
-import { entranceId } from '@/page/content/record/circle/CircleEntrance'
+import { entranceId } from '@/page/record/circle/CircleEntrance'
 
 /** Shares the web page of the circle, which shows nothing of its posts. */
 export function shareCircle({ react_id }: PageContextValue, { companys, selectedWebcid }: CompanyCircleRootStore) {

@@ -2,9 +2,9 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import { broadcastExpChange } from '@/page/profile/edit/editExperience'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
+import { broadcastExpChange } from '@/page/person/editExperience'
+import { gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 
 const circle = (id: number) => `GossipCircle?general_circle_id=${id}&ecid=${id}`
 const inTab = 'vornkelto://home?hosttype=717'

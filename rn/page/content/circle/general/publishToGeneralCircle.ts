@@ -4,7 +4,7 @@ import { logV2 } from '@/core/tracking/pingUrls'
 import type { GeneralCircleStore } from '@/page/content/circle/general/GeneralCircleStore'
 import { type GossipPublishParams, publish } from '@/page/content/publish/entrance/publish'
 import { publishGeneralGossip } from '@/page/content/publish/entrance/publishGeneralGossip'
-import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
+import { checkOverseaInvalid } from '@/page/person/overseaMobile'
 
 type Id = number | string
 

@@ -8,7 +8,7 @@ import { checkHasCircleBadge, clearCircleBadge } from '@/page/content/circle/cir
 import { circleTab } from '@/page/content/circle/circleEvents'
 import type { GeneralCircleStore } from '@/page/content/circle/general/GeneralCircleStore'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
-import { expChanged } from '@/page/profile/edit/editExperience'
+import { expChanged } from '@/page/person/editExperience'
 
 interface Options {
   store: GeneralCircleStore

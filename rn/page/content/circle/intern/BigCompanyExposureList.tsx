@@ -12,9 +12,9 @@ import { ExposureListView } from '@/page/content/circle/intern/ExposureListView'
 import { InternExposureListStore } from '@/page/content/circle/intern/InternExposureListStore'
 import { publishComboCompanyGossip } from '@/page/content/circle/publish/companyCirclePublish'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
 
 interface Props {
   /** In the place of what the button does by itself. */

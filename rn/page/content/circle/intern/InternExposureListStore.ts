@@ -9,9 +9,9 @@ import {
   getInternRecruitPosts,
   getMyInternExposePosts,
 } from '@/page/content/circle/api/internApi'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { asFeedPage } from '@/page/content/record/gossip/GossipPage'
+import { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { asFeedPage } from '@/page/record/gossip/GossipPage'
 
 const usualQuery = {
   uid: '',

@@ -1,5 +1,5 @@
 import { createContext } from 'react'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 type Id = number | string
 

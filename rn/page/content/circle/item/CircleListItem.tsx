@@ -6,8 +6,8 @@ import { AdEntryCard } from '@/page/content/feed/cards/ad/AdEntryCard'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { PostFeedCardMap } from '@/page/content/feed/cards/maps/PostFeedCardMap'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
-import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ExtraFeedInfo, FeedCardMap } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const cards: FeedCardMap = { ...PostFeedCardMap, gossip: GossipListCard, newAdStyle: AdEntryCard }
 

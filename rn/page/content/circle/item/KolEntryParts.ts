@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, text, touchable, view } from '@/components/parts/Part'
-import { cardInset } from '@/page/content/post/cardInset'
+import { cardInset } from '@/page/post/cardInset'
 
 /** Of the card of those whom many in a circle listen to. */
 export const KolEntryParts = makeParts((tokens, isDark) => {

@@ -13,7 +13,7 @@ import { closeCompanyCircleOneKeyPublish } from '@/page/content/circle/api/compa
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { CircleCardFrame } from '@/page/content/circle/item/CircleCardFrame'
 import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { publishGossip } from '@/page/content/gossip/api/publishGossip'
+import { publishGossip } from '@/page/content/gossip/publishGossip'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 
 const shape = record({ uuid: textShape, task_id: id, circle_cid: id, title: textShape, content: textShape }, 'content')

@@ -6,7 +6,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { cardTopic, useOpenTopic } from '@/page/content/circle/item/cardTopic'
-import { cardInset } from '@/page/content/post/cardInset'
+import { cardInset } from '@/page/post/cardInset'
 
 const { Row, Mark, Lines, Name, Desc } = makeParts(tokens => ({
   Row: touchable({

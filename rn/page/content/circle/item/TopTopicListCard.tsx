@@ -9,7 +9,7 @@ import type { CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { CircleCardFrame } from '@/page/content/circle/item/CircleCardFrame'
 import { cardTopic, useOpenTopic } from '@/page/content/circle/item/cardTopic'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { gossip } from '@/page/record/gossip/Gossip'
 import logo from '@/resource/topic/logo.png'
 
 const shape = record({ title: textShape, topics: listOf(cardTopic), gossips: listOf(gossip) })

@@ -9,8 +9,8 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { CircleCardFrame } from '@/page/content/circle/item/CircleCardFrame'
 import { WishPicture } from '@/page/content/circle/wish/WishPicture'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
+import { gossip } from '@/page/record/gossip/Gossip'
 
 const shape = record({ title: text, cards: listOf(gossip) })
 

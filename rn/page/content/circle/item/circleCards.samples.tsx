@@ -7,7 +7,7 @@ import { TopicCarouselCard } from '@/page/content/circle/item/TopicCarouselCard'
 import { TopTopicCard } from '@/page/content/circle/item/TopTopicCard'
 import { TopTopicListCard } from '@/page/content/circle/item/TopTopicListCard'
 import { WishAlbumCardCore } from '@/page/content/circle/item/WishAlbumCardCore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const long = '一个长到无论哪一部手机都放不下、只好在中间省略的名字，后面还有一整句话'
 const topic = { id: 7, name: '一线见闻', desc: '门店、仓库、路上和夜里', feed_cnt: 26 }

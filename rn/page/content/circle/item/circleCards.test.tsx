@@ -6,7 +6,7 @@ import { expect, test } from 'vitest'
 import { Button } from '@/components/button/Button'
 import { InCircle } from '@/page/content/circle/item/InCircle'
 import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const inCircle = (card: object, webcid = '303') => (
   <InCircle webcid={webcid} from="company_circle" page_config="tab_page" publishGossip={() => {}}>

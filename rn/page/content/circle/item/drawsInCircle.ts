@@ -1,7 +1,7 @@
 import { isCard } from '@/page/content/anonymous/list/isTargetOf'
 import { isBanner } from '@/page/content/circle/circleEntryKinds'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getCardType } from '@/page/content/record/feed/getCardType'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getCardType } from '@/page/record/feed/getCardType'
 
 /** The cards that stand between the posts of any circle, as `card_type` names them. */
 export const circleCardTypes = [

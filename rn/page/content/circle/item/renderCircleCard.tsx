@@ -9,7 +9,7 @@ import { TopicCarouselCard } from '@/page/content/circle/item/TopicCarouselCard'
 import { TopTopicCard } from '@/page/content/circle/item/TopTopicCard'
 import { TopTopicListCard } from '@/page/content/circle/item/TopTopicListCard'
 import { WishAlbumCardCore } from '@/page/content/circle/item/WishAlbumCardCore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const cards: Record<CircleCardType, ComponentType<CircleCardProps>> = {
   top_topic: TopTopicCard,

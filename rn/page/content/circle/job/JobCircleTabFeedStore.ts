@@ -3,7 +3,7 @@ import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
 import { type TabbedEnvelope, TabbedFeedListStore } from '@/page/content/feed/list/TabbedFeedListStore'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 type Ask = (params: FeedPageParams) => Promise<TabbedEnvelope | undefined>
 

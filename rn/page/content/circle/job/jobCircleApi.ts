@@ -2,9 +2,9 @@ import { readAs, record } from '@/core/record/record'
 import { asItCame, id, listOf, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { jobCirclePaths } from '@/page/content/circle/job/jobCirclePaths'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { type ContactCardData, contactCardData } from '@/page/network/ContactCardData'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
 
 /** Posts of people in these cities, joined by commas, whose work is of this kind. */
 export const getJobCircleFeeds = (city: string, lv2: string, page = 0) =>

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { useShownInFront } from '@/core/page/useShownInFront'
@@ -16,7 +17,6 @@ import {
 } from '@/page/content/circle/company/circleModals'
 import { pushGuideHidden, pushGuideShown } from '@/page/content/circle/company/circlePrompts'
 import { authGuideOf, type CircleModalKind, circleSheets } from '@/page/content/circle/modal/circleModalSheets'
-import { OfferSheet } from '@/page/job/OfferSheet'
 
 interface Asked {
   kind: CircleModalKind

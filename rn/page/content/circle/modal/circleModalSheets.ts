@@ -4,7 +4,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { openVerificationGuide } from '@/page/content/circle/publish/circlePrompts'
-import { offerPush } from '@/page/content/post/actions/offerPush'
+import { offerPush } from '@/page/post/actions/offerPush'
 
 export type CircleModalKind = 'unverified' | 'freeVerify' | 'freeAuthTip' | 'authGuide' | 'pushGuide'
 

@@ -1,7 +1,7 @@
 import { toast } from '@/core/message/toast'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { uploadComboCircleBehavior } from '@/page/content/circle/api/internApi'
-import { publishGossip } from '@/page/content/gossip/api/publishGossip'
+import { publishGossip } from '@/page/content/gossip/publishGossip'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 
 type Id = number | string

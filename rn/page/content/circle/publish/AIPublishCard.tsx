@@ -12,7 +12,7 @@ import { aiColumns, configsInit } from '@/page/content/circle/publish/aiColumns'
 import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { AiTextForm } from '@/page/content/publish/aiText/AiTextForm'
 import type { AiText } from '@/page/content/publish/aiText/useAiTextPublish'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   feedData: FeedItem

@@ -7,7 +7,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { preTrack } from '@/core/tracking/preTrack'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { appendParams } from '@/core/util/urls'
-import type { CompanyCircleFeedsReply, MedalWindow } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import type { CompanyCircleFeedsReply, MedalWindow } from '@/page/record/circle/CompanyCircleFeedsReply'
 
 type Page = Pick<PageContextValue, 'req' | 'react_id'>
 

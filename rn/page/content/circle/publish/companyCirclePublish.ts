@@ -1,6 +1,6 @@
 import { logV2 } from '@/core/tracking/pingUrls'
 import { type GossipPublishParams, publish } from '@/page/content/publish/entrance/publish'
-import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
+import { checkOverseaInvalid } from '@/page/person/overseaMobile'
 
 type Id = number | string
 

@@ -1,4 +1,4 @@
-import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
+import type { CompanyCircleFeedsReply } from '@/page/record/circle/CompanyCircleFeedsReply'
 
 type TabConfig = NonNullable<CompanyCircleFeedsReply['tab_config']>
 

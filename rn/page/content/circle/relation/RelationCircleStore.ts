@@ -4,9 +4,9 @@ import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import { getFeedsApi } from '@/page/content/circle/api/companyCircleApi'
 import { isGossip } from '@/page/content/circle/circleEntryKinds'
-import type { CompanyCircleFeedsReply } from '@/page/content/record/circle/CompanyCircleFeedsReply'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { type AsFeedPage, asFeedPage } from '@/page/content/record/gossip/GossipPage'
+import type { CompanyCircleFeedsReply } from '@/page/record/circle/CompanyCircleFeedsReply'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { type AsFeedPage, asFeedPage } from '@/page/record/gossip/GossipPage'
 
 interface Opened {
   relationCircleName?: string

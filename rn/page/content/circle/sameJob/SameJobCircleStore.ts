@@ -18,9 +18,9 @@ import type { CircleCardType } from '@/page/content/circle/item/drawsInCircle'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { type AsFeedPage, asFeedPage } from '@/page/content/record/gossip/GossipPage'
+import type { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { type AsFeedPage, asFeedPage } from '@/page/record/gossip/GossipPage'
 
 type Id = number | string
 type Envelope = AsFeedPage<CircleFeeds>

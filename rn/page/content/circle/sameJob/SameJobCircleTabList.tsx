@@ -24,9 +24,9 @@ import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */

@@ -1,7 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import type { SameJobCircleStore } from '@/page/content/circle/sameJob/SameJobCircleStore'
 import { publish } from '@/page/content/publish/entrance/publish'
-import { checkOverseaInvalid } from '@/page/profile/overseaMobile'
+import { checkOverseaInvalid } from '@/page/person/overseaMobile'
 
 /** Where the member has tapped, if not on the page's own button. */
 export interface Chosen {

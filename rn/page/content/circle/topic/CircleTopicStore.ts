@@ -12,7 +12,7 @@ import {
   type ListedTopic,
   type TopicRequest,
 } from '@/page/content/circle/api/circleTopicApi'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** A page of posts. */
 export type TopicPosts = Omit<CircleTopicFeeds, 'data'> & { list?: readonly FeedItem[] }

@@ -3,8 +3,8 @@ import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, onTestFinished, test } from 'vitest'
 import { CircleWishWindow } from '@/page/content/circle/wish/CircleWishWindow'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 
 test('a wish of the circle goes into the circle that invited, comes back to its list, and friends may help', async () => {
   const store = new OpenWishCardStore()

@@ -6,7 +6,7 @@ import { useShownInFront } from '@/core/page/useShownInFront'
 import type { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishWriter } from '@/page/content/circle/wish/WishWriter'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
 
 /** Over the page of a circle: invites the member to wish for something, where the circle has a campaign. */
 export const CircleWishWindow = observer(function CircleWishWindow({ store }: { store: OpenWishCardStore }) {

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import type { OwnRank, RankEntry } from '@/page/content/circle/wish/wishRecords'
 import { getWishStatus } from '@/page/content/circle/wish/wishStatus'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   myRank?: OwnRank

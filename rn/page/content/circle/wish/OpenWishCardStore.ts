@@ -6,7 +6,7 @@ import { getOpenWishCardData, getWishCardTextApi } from '@/page/content/circle/w
 import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wish/wishIdentities'
 import type { OpenWish, WishText } from '@/page/content/circle/wish/wishRecords'
 import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
 
 /** Invites the member to publish a wish in the circle that is shown. */
 export class OpenWishCardStore {

@@ -12,8 +12,8 @@ import { mostCharacters, WishInputBar } from '@/page/content/circle/wish/WishInp
 import { WishPicture } from '@/page/content/circle/wish/WishPicture'
 import type { WishIdentities } from '@/page/content/circle/wish/wishIdentities'
 import type { WishText } from '@/page/content/circle/wish/wishRecords'
-import { publishGossip } from '@/page/content/gossip/api/publishGossip'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { publishGossip } from '@/page/content/gossip/publishGossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   visible: boolean

@@ -8,7 +8,7 @@ import { calculateBonus, RANK_ICONS } from '@/page/content/circle/wish/rankRules
 import type { RankEntry } from '@/page/content/circle/wish/wishRecords'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
 import { formatBlessValue } from '@/page/content/gossip/wish/formatBlessValue'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const { Row, Place, Medal, Digits, Texts, Wish, Name, Values, Value, Bonus } = makeParts(tokens => ({
   Row: touchable({

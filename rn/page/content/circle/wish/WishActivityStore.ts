@@ -12,11 +12,11 @@ import { TabType } from '@/page/content/circle/wish/TabType'
 import { getRankDataApi, getWishCardMarqueeData, getWishCardTextApi } from '@/page/content/circle/wish/wishApi'
 import type { MarqueeWish, OwnRank, RankEntry, WishActivity, WishText } from '@/page/content/circle/wish/wishRecords'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
 import { PublishWishGuideStore } from '@/page/content/publish/sheet/PublishWishGuideStore'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
+import { gossipActionChanged, gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { applyGossipChange, type GossipChange } from '@/page/record/gossip/GossipChange'
 
 interface Opening extends Omit<WishesQuery, 'isIntern'> {
   /** The circle of the interns, whatever else is named. */

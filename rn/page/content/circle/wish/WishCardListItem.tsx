@@ -12,7 +12,7 @@ import { useWishStore } from '@/page/content/circle/wish/WishStoreContext'
 import { GossipWishAction } from '@/page/content/gossip/card/GossipWishAction'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const { Card, Author, Name, Time, Foot, Link, LinkText } = makeParts(tokens => ({
   Card: touchable({

@@ -2,7 +2,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
+import { gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 
 const screen = 'WishCardListPage?isComboCircle=1'
 

@@ -17,8 +17,8 @@ import { WishStoreContext } from '@/page/content/circle/wish/WishStoreContext'
 import { WishWriter } from '@/page/content/circle/wish/WishWriter'
 import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wish/wishIdentities'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
-import { internCircle } from '@/page/content/record/circle/CircleEntrance'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { internCircle } from '@/page/record/circle/CircleEntrance'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const { Foot } = makeParts(tokens => ({
   Foot: view({

@@ -12,7 +12,7 @@ import { TabType } from '@/page/content/circle/wish/TabType'
 import type { WishActivityStore } from '@/page/content/circle/wish/WishActivityStore'
 import { WishCardListItem } from '@/page/content/circle/wish/WishCardListItem'
 import type { MarqueeWish, RankEntry } from '@/page/content/circle/wish/wishRecords'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   store: WishActivityStore

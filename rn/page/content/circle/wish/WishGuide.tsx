@@ -1,6 +1,6 @@
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { image } from '@/components/parts/Part'
-import { OfferSheet } from '@/page/job/OfferSheet'
 import lantern from '@/resource/wish/lantern.png'
 
 interface Props {

@@ -8,7 +8,7 @@ import { PublishWishModal } from '@/page/content/circle/wish/PublishWishModal'
 import { shareWish } from '@/page/content/circle/wish/shareWish'
 import { WishGuide } from '@/page/content/circle/wish/WishGuide'
 import type { WishIdentities } from '@/page/content/circle/wish/wishIdentities'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** What both stores of wishes know. */
 type WishStore = Pick<

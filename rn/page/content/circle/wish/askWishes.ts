@@ -1,8 +1,8 @@
 import { uniqueId } from '@/core/util/uniqueId'
 import { getInternWishCardListApi, getWishCardListApi } from '@/page/content/circle/wish/wishApi'
 import type { WishActivity } from '@/page/content/circle/wish/wishRecords'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 export interface WishesQuery {
   /** This wish, and after it others of its circle. */

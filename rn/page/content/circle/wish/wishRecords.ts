@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { gossip } from '@/page/record/gossip/Gossip'
 
 const rankEntry = record({ gid: id, rank: number, assist_value: number, card: gossip }, 'gid')
 

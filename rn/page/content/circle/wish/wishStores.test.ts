@@ -4,7 +4,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishActivityStore } from '@/page/content/circle/wish/WishActivityStore'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
+import { gossipActionChanged, gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 
 beforeEach(() => void vi.spyOn(Image, 'prefetch').mockResolvedValue(true))
 

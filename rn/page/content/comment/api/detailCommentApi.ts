@@ -1,7 +1,7 @@
 import { readAs, record } from '@/core/record/record'
 import { flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { answerListEnvelope, commentListEnvelope } from '@/page/content/record/comment/CommentRecord'
+import { answerListEnvelope, commentListEnvelope } from '@/page/record/comment/CommentRecord'
 
 type Id = number | string | undefined
 

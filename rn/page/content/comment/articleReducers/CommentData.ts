@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
-import { type CommentListEnvelope, commentRecord } from '@/page/content/record/comment/CommentRecord'
+import { type CommentListEnvelope, commentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What such a page reads of a reply besides the list itself. */
 export const furtherComments = record({

@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit'
 import { isSameId } from '@/core/util/isSameId'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
 import { takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
-import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
+import { type CommentListEnvelope, type CommentRecord, toldComment } from '@/page/record/comment/CommentRecord'
 
 // Each answers new comments of a page, or nothing when there is nothing to change. Entries that stay the same are the
 // same records, so that their rows are not drawn again.

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { createReducer } from '@/core/store/createReducer'
 import type { CommentData } from '@/page/content/comment/articleReducers/CommentData'
 import { feedDetailCommentReducers } from '@/page/content/comment/articleReducers/feedDetailCommentReducers'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 type Page = {
   comment_data: CommentData | undefined

@@ -12,9 +12,9 @@ import {
   update,
   updateReplies,
 } from '@/page/content/comment/articleReducers/commentDataChanges'
-import type { CommentListEnvelope } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
+import type { CommentListEnvelope } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { changeCommentCount } from '@/page/record/feed/feedChanges'
 
 /** What the handlers know of the state of their page. */
 type CommentSlice = {

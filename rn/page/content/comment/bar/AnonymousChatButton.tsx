@@ -1,7 +1,7 @@
 import { gossipMenuFor } from '@/page/content/comment/gossipRow/gossipMenuFor'
 import { ChatBtn } from '@/page/content/comment/input/ChatBtn'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   post: Gossip

@@ -6,8 +6,8 @@ import type { BoardProps, PanelStatus } from '@/page/content/comment/input/Board
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
 import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
-import type { SentComment } from '@/page/content/post/actions/commentApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { SentComment } from '@/page/post/actions/commentApi'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 type BoardsOwn =
   'sendComment' | 'onSendSuccess' | 'onCancel' | 'supplementNode' | 'topNode' | 'funcConfig' | 'showScoreRating'

@@ -6,8 +6,8 @@ import { type PageBarProps, useCommentBar } from '@/page/content/comment/bar/use
 import { selectedUserNames } from '@/page/content/comment/identity/selectedUserNames'
 import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
-import { addCmtApi } from '@/page/content/post/actions/commentApi'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import { addCmtApi } from '@/page/post/actions/commentApi'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props extends PageBarProps {
   store: CommentingStore

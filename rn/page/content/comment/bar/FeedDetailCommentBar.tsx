@@ -5,9 +5,9 @@ import { FeedCommentBar } from '@/page/content/comment/bar/FeedCommentBar'
 import { useDetailBar } from '@/page/content/comment/bar/useDetailBar'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import { sendShareFeedImgEmitter } from '@/page/content/post/actions/scriptEvents'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { sendShareFeedImgEmitter } from '@/page/post/actions/scriptEvents'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   detailStore: DetailCommentingStore & { feed: FeedItem }

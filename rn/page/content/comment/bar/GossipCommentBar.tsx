@@ -7,7 +7,7 @@ import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props extends PageBarProps {
   store: CommentingStore & { headerData: GossipHeader }

@@ -6,7 +6,7 @@ import { GossipDetailCommentBar } from '@/page/content/comment/bar/GossipDetailC
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import type { SupplementPromptDraft } from '@/page/content/comment/supplement/SupplementDraft'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Post {
   gossip?: Gossip

@@ -11,7 +11,7 @@ import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDet
 import type { SupplementPromptDraft } from '@/page/content/comment/supplement/SupplementDraft'
 import { gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
 import * as api from '@/page/content/gossip/api/gossipRequests'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 // A test's patience begins with the board.
 beforeEach(async () => void (await import('@/page/content/comment/input/KeyboardBoard')))

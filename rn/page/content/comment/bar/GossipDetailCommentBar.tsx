@@ -9,8 +9,8 @@ import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/ide
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 interface Props {
   detailStore: GossipCommentingStore

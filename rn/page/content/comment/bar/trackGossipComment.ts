@@ -1,6 +1,6 @@
 import { logV2 } from '@/core/tracking/pingUrls'
 import { nameTypeWord } from '@/page/content/comment/identity/userNames'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 interface Sent {
   react_id: string

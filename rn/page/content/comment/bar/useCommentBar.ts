@@ -7,10 +7,10 @@ import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardP
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import { commentSent } from '@/page/content/comment/store/commentSent'
-import type { SentComment } from '@/page/content/post/actions/commentApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { SentComment } from '@/page/post/actions/commentApi'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** What a page of comments asks of the input at its foot. */
 export interface PageBarProps {

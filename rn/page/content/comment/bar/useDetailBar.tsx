@@ -13,7 +13,7 @@ import type { DetailCommentingStore } from '@/page/content/comment/store/DetailC
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
 import { getActiveSupplementDraft } from '@/page/content/comment/supplement/SupplementDraft'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface SharedComment {
   type: 'cmt'

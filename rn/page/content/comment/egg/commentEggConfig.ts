@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import { listOf, number } from '@/core/record/values'
 import { checkData } from '@/core/util/records'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** A short animation that the server attached to a comment. */
 export interface CommentEggConfig {

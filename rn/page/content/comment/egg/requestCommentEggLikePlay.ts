@@ -1,6 +1,6 @@
 import type { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
 import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** For after a like that the server took, with the state from before it. Answers whether the comment's egg plays. */
 export const requestCommentEggLikePlay = (

@@ -1,4 +1,4 @@
-import type { AnswerListEnvelope, CommentListEnvelope } from '@/page/content/record/comment/CommentRecord'
+import type { AnswerListEnvelope, CommentListEnvelope } from '@/page/record/comment/CommentRecord'
 
 /** A comment with the answers that are loaded: the first page as it came, and what followed. */
 export interface Answers extends AnswerListEnvelope {

@@ -9,8 +9,8 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswerTaps } from '@/page/content/comment/gossipPage/useAnswerTaps'
 import { GossipCommentLevel2Item } from '@/page/content/comment/gossipRow/GossipCommentLevel2Item'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 interface Props {
   data: CommentRecord

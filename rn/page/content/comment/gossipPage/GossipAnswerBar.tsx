@@ -13,9 +13,9 @@ import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcas
 import { findSent, offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
-import type { SentComment } from '@/page/content/post/actions/commentApi'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { SentComment } from '@/page/post/actions/commentApi'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {
   route: AnswersRoute

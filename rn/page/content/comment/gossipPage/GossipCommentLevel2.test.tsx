@@ -12,7 +12,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import * as api from '@/page/content/gossip/api/gossipRequests'
 import * as nickname from '@/page/content/gossip/open/gossipNickname'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
 
 const discussed = /第 47 天还能去菜市场/
 // Older openers name the post by its id alone, and leave the other field empty.

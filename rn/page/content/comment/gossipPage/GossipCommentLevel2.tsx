@@ -15,7 +15,7 @@ import { useAnswerTaps } from '@/page/content/comment/gossipPage/useAnswerTaps'
 import { useGossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { useAnswerScroll } from '@/page/content/comment/page/useAnswerScroll'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 function GossipAnswers() {
   const context = usePageContext()

@@ -5,7 +5,7 @@ import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import { AnswersEnd } from '@/page/content/comment/gossipPage/AnswersEnd'
 import type { AnswersLoading } from '@/page/content/comment/gossipPage/answersSlice'
 import { AnswersView } from '@/page/content/comment/page/AnswersView'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   data: Answers | null

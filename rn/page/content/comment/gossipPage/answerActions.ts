@@ -19,9 +19,9 @@ import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcas
 import { askWithLikes, gossipCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { showLocalPicture } from '@/page/content/comment/store/commentSent'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface NewAnswer extends CommentSendInput {
   /** The comment or the answer that it is for. */

@@ -1,7 +1,7 @@
 import { isSameId } from '@/core/util/isSameId'
 import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import { takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
-import type { CommentListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentListEnvelope, CommentRecord } from '@/page/record/comment/CommentRecord'
 
 // What happens to a comment and its answers on their page. Each change makes new records of what it touches, and leaves
 // the rest as it was.

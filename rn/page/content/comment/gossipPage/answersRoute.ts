@@ -1,9 +1,9 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
-import { toldComment } from '@/page/content/record/comment/CommentRecord'
-import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
-import { readSrcPingArgs } from '@/page/content/record/comment/readSrcPingArgs'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { toldComment } from '@/page/record/comment/CommentRecord'
+import { commentUserNames } from '@/page/record/comment/CommentUserName'
+import { readSrcPingArgs } from '@/page/record/comment/readSrcPingArgs'
+import { gossip } from '@/page/record/gossip/Gossip'
 
 const handedOver = record({ comment_usernames: commentUserNames, gossip_card: gossip })
 

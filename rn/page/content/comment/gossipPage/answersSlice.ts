@@ -3,7 +3,7 @@ import type { Action } from '@/core/store/createReducer'
 import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import { addComments, addPage, type MoreComments } from '@/page/content/comment/gossipPage/answerChanges'
 import { changeUserNames, withPlaces } from '@/page/content/comment/identity/userNames'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 type Loading = 'idle' | 'loading' | 'error'
 

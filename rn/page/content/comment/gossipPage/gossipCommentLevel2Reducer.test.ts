@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { createAction } from '@/core/store/createReducer'
 import { gossipCommentLevel2Reducer as reduce } from '@/page/content/comment/gossipPage/gossipCommentLevel2Reducer'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 type Step = [type: string, payload: unknown]
 

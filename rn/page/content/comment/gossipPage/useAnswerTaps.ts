@@ -7,7 +7,7 @@ import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRout
 import type { AnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoard'
 import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { onShowPing } from '@/page/content/comment/gossipRow/onShowPing'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What rows ask of their page. It stays the same, so that a row is drawn again only when its comment has changed. */
 export function useAnswerTaps(route: AnswersRoute, answers: GossipAnswers, board: AnswerBoard) {

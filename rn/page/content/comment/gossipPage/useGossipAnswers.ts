@@ -15,13 +15,13 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { answerActions } from '@/page/content/comment/gossipPage/answerActions'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
-import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
+import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { gossipCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
-import { applyGossipChange } from '@/page/content/record/gossip/GossipChange'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import { commentUserNames } from '@/page/record/comment/CommentUserName'
+import { applyGossipChange } from '@/page/record/gossip/GossipChange'
 
 /** The page of all comments has new names for the member. */
 const renewedGossipNames = hostEventOf(

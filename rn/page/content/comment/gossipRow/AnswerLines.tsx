@@ -3,7 +3,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
 import { gossipAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord

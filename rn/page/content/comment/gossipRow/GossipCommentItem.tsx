@@ -6,7 +6,7 @@ import {
 } from '@/page/content/comment/gossipRow/useGossipCommentActions'
 import { DetailCommentBody } from '@/page/content/comment/row/parts/DetailCommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** A comment on an anonymous post, on the post's own page. */
 export const GossipCommentItem = observer(function GossipCommentItem(props: GossipCommentItemProps) {

@@ -1,7 +1,7 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { unwillGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 export interface GossipCommentLike {
   context: PageContextValue

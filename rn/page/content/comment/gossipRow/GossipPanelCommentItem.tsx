@@ -4,7 +4,7 @@ import { useGossipPanelActions } from '@/page/content/comment/gossipRow/useGossi
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   data: CommentRecord

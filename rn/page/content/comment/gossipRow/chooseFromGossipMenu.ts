@@ -3,9 +3,9 @@ import { unwillGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import { chooseFromMenu, type MenuActions } from '@/page/content/comment/row/parts/chooseFromMenu'
 import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 interface Own extends Omit<MenuActions, 'copied' | 'unwill'> {
   /** The member may only look at the circle, and is told so. */

@@ -4,8 +4,8 @@ import {
   kindOfItem,
   sentMenu,
 } from '@/page/content/comment/row/parts/commentMenu'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Place {
   post?: Gossip

@@ -10,7 +10,7 @@ import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommen
 import { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Row {
   data: CommentRecord

@@ -13,8 +13,8 @@ import { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommen
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { gossipAuthorityMissing, gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const options = ['复制', '不友善评论', '举报', '删除'].map(text => ({ text, target: 'vornkelto://complain?type=4' }))
 const comment: CommentRecord = {

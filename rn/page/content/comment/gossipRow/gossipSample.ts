@@ -1,6 +1,6 @@
 import { people } from '@/components/sample/people'
-import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
-import { likeKindPictures } from '@/page/content/record/feed/likeKindPictures'
+import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
+import { likeKindPictures } from '@/page/record/feed/likeKindPictures'
 
 // Comments on an anonymous post, for samples of the rows.
 

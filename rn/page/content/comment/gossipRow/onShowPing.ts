@@ -1,6 +1,6 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** The comment whose answers the page shows has come into view. */
 export const onShowPing = ({ react_id, req: { query = {} } }: PageContextValue, { id, likes }: CommentRecord) =>

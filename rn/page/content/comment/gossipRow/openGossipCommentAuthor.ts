@@ -1,8 +1,8 @@
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { openCompany } from '@/core/navigation/openers/openCompany'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Opening {
   react_id: string

@@ -5,8 +5,8 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Opening extends Partial<Pick<GossipCommentingStore, 'commentUserNames' | 'type'>> {
   /** Where the member came from. */

@@ -1,7 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import { gossipRepliesClosed, gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** Tells every open list that a comment on an anonymous post is gone or, when one is given, the answer under it. */
 export function tellGossipCommentDeleted(gid: Gossip['id'], comment: CommentRecord, answer?: CommentRecord) {

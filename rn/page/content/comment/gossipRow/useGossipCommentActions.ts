@@ -17,8 +17,8 @@ import type { GossipCommentingStore } from '@/page/content/comment/store/GossipC
 import type { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
 import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 export interface GossipCommentItemProps {
   data: CommentRecord

@@ -14,8 +14,8 @@ import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { GossipCommentLv1Store } from '@/page/content/comment/store/GossipCommentLv1Store'
 import { hasLimit } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 /** What the reader can do to a comment, or to an answer under it, on the page of all comments on an anonymous post. */
 export function useGossipPanelActions(data: CommentRecord, lv1Store: GossipCommentLv1Store) {

@@ -17,8 +17,8 @@ import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 declare module '@/core/page/PageContext' {
   interface PageContextValue {

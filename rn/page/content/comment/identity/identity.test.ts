@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
 import * as storage from '@/core/storage/hostStorage'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
-import { loadFeedUserNames, loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { loadFeedUserNames, loadGossipUserNames } from '@/page/content/comment/loadUserNames'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const names = (types: number[], chosen?: number): CommentUserName[] =>
   types.map(username_type => ({ username_type, is_default: username_type === chosen ? 1 : 0 }))

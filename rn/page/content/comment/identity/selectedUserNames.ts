@@ -1,6 +1,6 @@
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
-import { commentUserNames } from '@/page/content/record/comment/CommentUserName'
+import { commentUserNames } from '@/page/record/comment/CommentUserName'
 
 const name = 'select_feed_comment_username'
 

@@ -1,4 +1,4 @@
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** Under which kinds of name members comment. */
 export const CommentUserNameType = { nickname: 1, company: 3, formerCompany: 4, major: 5, realName: 6 } as const

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { CommentSending } from '@/page/content/comment/input/useCommentSend'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** Closed; with the keyboard; with emoji in its place; or behind a page of the host, which has it wait. */
 export type PanelStatus = 'none' | 'text' | 'emoji' | 'pause'

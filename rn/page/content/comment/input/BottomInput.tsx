@@ -8,7 +8,7 @@ import { getBottomSpace } from '@/core/device/screen'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { IdentityList } from '@/page/content/comment/input/IdentityList'
 import { NameButton } from '@/page/content/comment/input/NameButton'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {
   placeholder?: string

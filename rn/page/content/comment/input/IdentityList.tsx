@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 import { CommentUserNameItem } from '@/page/content/comment/identity/CommentUserNameItem'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {
   names: readonly CommentUserName[]

@@ -10,7 +10,7 @@ import { useBoardTools } from '@/page/content/comment/input/useBoardTools'
 import { useCommentSend } from '@/page/content/comment/input/useCommentSend'
 import { useMentionShortcuts } from '@/page/content/comment/input/useMentionShortcuts'
 import { useQuickEmojis } from '@/page/content/comment/input/useQuickEmojis'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props extends BoardProps {
   draft: CommentDraft

@@ -9,7 +9,7 @@ import type { BoardProps, PanelStatus } from '@/page/content/comment/input/Board
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
 import { ChatBtn } from '@/page/content/comment/input/ChatBtn'
 import KeyboardPanel from '@/page/content/comment/input/KeyboardPanel'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 const sampleNames: CommentUserName[] = [
   { username_type: 6, display_name: '林晚', avatar: people.elite.avatar, is_default: 1 },

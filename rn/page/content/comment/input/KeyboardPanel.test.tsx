@@ -14,8 +14,8 @@ import KeyboardPanel, {
   type KeyboardPanelHandle,
 } from '@/page/content/comment/input/KeyboardPanel'
 import { maxTextLength } from '@/page/content/comment/input/useCommentSend'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 import type { Overlay } from '../../../../../sandbox/host/native/Overlay'
 
 interface Options extends Partial<BoardProps> {

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { getDefaultName } from '@/page/content/comment/identity/userNames'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {
   names: readonly CommentUserName[]

@@ -6,7 +6,7 @@ import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 import { localUri } from '@/page/content/comment/input/localUri'
 import { mentionsIn } from '@/page/content/comment/input/mentionMap'
 import { nativeUploadImage } from '@/page/content/comment/input/nativeUploadImage'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 export interface CommentSending<Result = unknown> {
   /** Sends the comment. False, and no answer, say that it has not been sent. */

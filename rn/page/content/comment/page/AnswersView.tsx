@@ -8,7 +8,7 @@ import { text, view } from '@/components/parts/Part'
 import { InView } from '@/core/exposure/InView'
 import { AnswersBar } from '@/page/content/comment/page/AnswersBar'
 import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props extends Pick<PageStateProps, 'loaderStatus' | 'loaderErrorTitle' | 'onErrorClick'> {
   title: string

@@ -5,8 +5,8 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
-import * as api from '@/page/content/post/actions/commentApi'
-import { feedCommentAdded } from '@/page/content/post/actions/feedBroadcasts'
+import * as api from '@/page/post/actions/commentApi'
+import { feedCommentAdded } from '@/page/post/actions/feedBroadcasts'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

@@ -5,7 +5,7 @@ import { trackSent } from '@/page/content/comment/page/trackSent'
 import { useLevel1Page } from '@/page/content/comment/page/useLevel1Page'
 import { CommentLevel1Item } from '@/page/content/comment/row/CommentLevel1Item'
 import { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
-import { FeedShotShare } from '@/page/content/post/share/FeedShotShare'
+import { FeedShotShare } from '@/page/post/share/FeedShotShare'
 
 /** All comments on a post or an article, on a page of their own. */
 const CommentLevel1Page = observer(function CommentLevel1Page() {

@@ -9,7 +9,7 @@ import { AdCommentCard } from '@/page/ad/AdCommentCard'
 import { emptyEnd } from '@/page/content/comment/page/emptyEnd'
 import { Level1End } from '@/page/content/comment/page/Level1End'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props<Store extends Level1Store> {
   lv1Store: Store

@@ -10,9 +10,9 @@ import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { findSent, offerNickname, showLocalPicture, showNewNickname } from '@/page/content/comment/store/commentSent'
-import { addCmtApi, type SentComment } from '@/page/content/post/actions/commentApi'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import { addCmtApi, type SentComment } from '@/page/post/actions/commentApi'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {
   lv2Store: CommentLv2Store

@@ -12,7 +12,7 @@ import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
 import { feedRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import * as nickname from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
-import * as api from '@/page/content/post/actions/commentApi'
+import * as api from '@/page/post/actions/commentApi'
 
 const discussed = /管十一个仓，每个站半小时/
 const firstOf = <Item,>([first]: Item[]) => first as Item

@@ -8,7 +8,7 @@ import { CommentLevel2View } from '@/page/content/comment/page/CommentLevel2View
 import { useAnswerScroll } from '@/page/content/comment/page/useAnswerScroll'
 import { useLevel2Page } from '@/page/content/comment/page/useLevel2Page'
 import { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import { PostShots } from '@/page/content/post/share/PostShots'
+import { PostShots } from '@/page/post/share/PostShots'
 
 function openAnswers({ req }: PageContextValue) {
   const store = new CommentLv2Store()

@@ -5,7 +5,7 @@ import { AnswersView } from '@/page/content/comment/page/AnswersView'
 import { Level2End } from '@/page/content/comment/page/Level2End'
 import { CommentReplyRow } from '@/page/content/comment/row/CommentReplyRow'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   lv2Store: CommentLv2Store

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 /** Records a comment that was sent from a page of all comments, and whom it answers. */
 export function trackSent(

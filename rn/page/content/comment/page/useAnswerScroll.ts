@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react'
 import type { FlatList, FlatListProps } from 'react-native'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** Above an answer the last words of what it answers stay in sight. */
 const viewOffset = 60

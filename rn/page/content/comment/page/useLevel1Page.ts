@@ -8,7 +8,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { Level1Store } from '@/page/content/comment/store/Level1Store'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** The page has slid in by then. */
 const keyboardDelay = 250

@@ -10,7 +10,7 @@ import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Sto
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { feedCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
-import { type CommentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
+import { type CommentRecord, toldComment } from '@/page/record/comment/CommentRecord'
 
 /** The page has slid in by then. */
 const keyboardDelay = 250

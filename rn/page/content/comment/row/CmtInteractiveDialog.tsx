@@ -5,7 +5,7 @@ import { image, scrollView, text, touchable } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { type CommentMenuItem, commentMenuOf } from '@/page/content/comment/row/parts/commentMenu'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   visible: boolean

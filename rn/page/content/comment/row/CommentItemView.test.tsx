@@ -3,7 +3,7 @@ import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { CommentItemView } from '@/page/content/comment/row/CommentItemView'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const told = { time_str: '3小时前', ip_loc: '上海', is_author_liked: 1 }
 const answer: CommentRecord = { id: 81, t: '同意。', ...told }

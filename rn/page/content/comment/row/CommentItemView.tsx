@@ -3,8 +3,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { feedPageLook, plainPageLook } from '@/page/content/comment/row/parts/CommentLook'
 import { openCommentAuthor } from '@/page/content/comment/row/parts/openCommentAuthor'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** The comment of the row or an answer under it, whether it is an answer, and its place: -1 for the comment. */
 export type CommentPress = (comment: CommentRecord, isLv2: boolean, index: number) => void

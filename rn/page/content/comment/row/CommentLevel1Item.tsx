@@ -8,9 +8,9 @@ import { buildModalOptions } from '@/page/content/comment/row/parts/commentMenu'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
 import type { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
-import { shouldKeepLongPressDataOnClose } from '@/page/content/video/shouldKeepLongPressDataOnClose'
+import { shouldKeepLongPressDataOnClose } from '@/page/post/video/shouldKeepLongPressDataOnClose'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { CommentClickArea } from '@/page/record/feed/feedEvents'
 
 interface Props {
   data: CommentRecord

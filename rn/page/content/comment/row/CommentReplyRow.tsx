@@ -4,7 +4,7 @@ import { menuFor } from '@/page/content/comment/row/parts/commentMenu'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { useReplyActions } from '@/page/content/comment/row/useReplyActions'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   data: CommentRecord

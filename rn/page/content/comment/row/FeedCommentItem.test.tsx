@@ -8,7 +8,7 @@ import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const comment: CommentRecord = { id: 8, t: '先把目标写下来。', n: 3, cmt: [{ id: 81, t: '同意。' }] }
 

@@ -6,8 +6,8 @@ import { menuFor } from '@/page/content/comment/row/parts/commentMenu'
 import { DetailCommentBody } from '@/page/content/comment/row/parts/DetailCommentBody'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { type FeedCommentItemProps, useFeedCommentActions } from '@/page/content/comment/row/useFeedCommentActions'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { CommentClickArea } from '@/page/record/feed/feedEvents'
 
 /** A comment under a post, on the post's own page. */
 export const FeedCommentItem = observer(function FeedCommentItem(props: FeedCommentItemProps) {

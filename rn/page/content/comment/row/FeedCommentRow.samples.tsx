@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { Samples } from '@/components/sample/Samples'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
 import { he as architect, hidden, lin } from '@/page/content/comment/row/sampleAuthors'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const he = { ...architect, compos: '云栈科技智能基础设施事业群 · 分布式存储首席架构师' }
 const t = '试用期的目标最好第一周就写下来，双方都签个字，省得最后各说各的。'

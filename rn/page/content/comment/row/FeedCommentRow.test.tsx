@@ -4,7 +4,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import type { FeedCommentRowProps } from '@/page/content/comment/row/useFeedCommentRow'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const comment: CommentRecord = {
   id: 8,

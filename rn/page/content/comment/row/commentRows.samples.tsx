@@ -5,7 +5,7 @@ import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
 import { he, hidden, lin } from '@/page/content/comment/row/sampleAuthors'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const t = '先把交接文档写完再谈离职，不然最后一个月会很难看。'
 const long =

@@ -5,8 +5,8 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { toQuery } from '@/core/util/query'
 import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Opening {
   comment: CommentRecord

@@ -1,5 +1,5 @@
 import { people } from '@/components/sample/people'
-import type { CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentUser } from '@/page/record/comment/CommentRecord'
 
 const { elite, vip, nobody, longName } = people
 

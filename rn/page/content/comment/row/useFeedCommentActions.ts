@@ -12,9 +12,9 @@ import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentHost } from '@/page/content/comment/store/CommentHost'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
 import type { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { CommentClickArea } from '@/page/record/feed/feedEvents'
 
 export interface FeedCommentItemProps {
   data: CommentRecord

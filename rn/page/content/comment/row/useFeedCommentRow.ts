@@ -14,9 +14,9 @@ import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
 import { useCommentMenu } from '@/page/content/comment/row/parts/useCommentMenu'
 import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { CommentClickArea } from '@/page/record/feed/feedEvents'
 
 type Id = CommentRecord['id']
 

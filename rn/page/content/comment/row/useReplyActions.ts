@@ -9,7 +9,7 @@ import { shareComment } from '@/page/content/comment/row/parts/shareComment'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { useLikeRequest } from '@/page/content/comment/row/parts/useLikeRequest'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What the reader can do to a comment, or to an answer, on the page of all answers. */
 export function useReplyActions(data: CommentRecord, lv2Store: CommentLv2Store) {

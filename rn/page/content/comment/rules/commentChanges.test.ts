@@ -8,7 +8,7 @@ import {
   takeNewComments,
 } from '@/page/content/comment/rules/commentChanges'
 import { getVisibleLv2Comments } from '@/page/content/comment/rules/localReplies'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const comment = (id: number, replies: number[] = [], n = replies.length): CommentRecord => ({
   id,

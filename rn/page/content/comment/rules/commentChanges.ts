@@ -2,7 +2,7 @@ import { isUndefined, omitBy } from 'es-toolkit'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { updateLocalReplyDisplay } from '@/page/content/comment/rules/localReplies'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 // What changes a list of comments, whoever holds it. Each rule changes the list that it is given and answers what the
 // counts need. A comment that was counted once is not counted again: `seen` remembers it.

@@ -1,4 +1,4 @@
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** So many answers stand under a comment before "查看全部". */
 const previewed = 2

@@ -1,5 +1,5 @@
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** The comment that is being answered. An answer to an answer also knows the comment above both. */
 export interface ReplyTarget extends CommentRecord {

@@ -5,7 +5,7 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { type PagesState, StorePages } from '@/core/list/StorePages'
 import { applyLike, takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
 import { askWithLikes, type CommentLikes } from '@/page/content/comment/store/commentLikes'
-import type { AnswerListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { AnswerListEnvelope, CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What a list asks of the store that holds it. */
 export interface CommentSource {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import * as storage from '@/core/storage/hostStorage'
 import { CommentLv1Store } from '@/page/content/comment/store/CommentLv1Store'
-import * as api from '@/page/content/post/actions/commentApi'
-import { FeedActions } from '@/page/content/post/actions/FeedActions'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import * as api from '@/page/post/actions/commentApi'
+import { FeedActions } from '@/page/post/actions/FeedActions'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const comments = (...ids: number[]): CommentRecord[] => ids.map(id => ({ id, n: 0, likes: 0 }))
 

@@ -4,11 +4,7 @@ import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBr
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { isSameId } from '@/core/util/isSameId'
-import {
-  allowsRealNameOnly,
-  loadArticleUserNames,
-  loadFeedUserNames,
-} from '@/page/content/comment/identity/loadUserNames'
+import { allowsRealNameOnly, loadArticleUserNames, loadFeedUserNames } from '@/page/content/comment/loadUserNames'
 import { feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
@@ -21,13 +17,13 @@ import {
   fetchDetailCommentsApi,
   fetchDetailHeaderApi,
   likeCmtApi,
-} from '@/page/content/post/actions/commentApi'
-import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
-import { sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { applyFeedChange, type FeedChange } from '@/page/content/record/feed/FeedChange'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
-import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
+} from '@/page/post/actions/commentApi'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
+import { sendFeedActionChangedBroadcast } from '@/page/post/actions/feedNews'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { applyFeedChange, type FeedChange } from '@/page/record/feed/FeedChange'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import { changeCommentCount } from '@/page/record/feed/feedChanges'
 
 const articleType = 33
 /** Of these nothing is known but the id. */

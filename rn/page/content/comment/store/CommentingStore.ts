@@ -3,8 +3,8 @@ import { isOnWifi } from '@/core/device/isOnWifi'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
 import { changeUserNames, getCommentUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
-import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/profile/overseaMobile'
+import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/person/overseaMobile'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** What pages with comments have in common: who writes, what the empty input says, and whom it answers. */
 export abstract class CommentingStore implements CommentHost {

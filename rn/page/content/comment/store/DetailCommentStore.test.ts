@@ -6,8 +6,8 @@ import { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { gossipCommentAdded, gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailCommentStore'
 import { GossipDetailCommentStore } from '@/page/content/comment/store/GossipDetailCommentStore'
-import * as api from '@/page/content/post/actions/commentApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import * as api from '@/page/post/actions/commentApi'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const comments = (...ids: number[]): CommentRecord[] => ids.map(id => ({ id, n: 0 }))
 const idsOf = (list: readonly CommentRecord[]) => list.map(({ id }) => id)

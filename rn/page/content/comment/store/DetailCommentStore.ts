@@ -5,7 +5,6 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
-import { adsParams } from '@/page/ad/adsParams'
 import { fetchFoldedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
 import {
@@ -21,7 +20,8 @@ import {
 import { CommentList, type CommentRule, type CommentSource } from '@/page/content/comment/store/CommentList'
 import type { CommentLikes, Liked } from '@/page/content/comment/store/commentLikes'
 import { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
-import type { CommentListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { adsParams } from '@/page/post/ad/adsParams'
+import type { CommentListEnvelope, CommentRecord } from '@/page/record/comment/CommentRecord'
 
 type Id = CommentRecord['id']
 

@@ -6,7 +6,7 @@ import { fetchFeedCommentsApi } from '@/page/content/comment/api/detailCommentAp
 import { feedCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
-import { delCmtApi, likeCmtApi } from '@/page/content/post/actions/commentApi'
+import { delCmtApi, likeCmtApi } from '@/page/post/actions/commentApi'
 
 /** Comments of a real-name post. */
 export class FeedDetailCommentStore extends DetailCommentStore {

@@ -14,7 +14,7 @@ import {
 import { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import { CommentList, type CommentSource } from '@/page/content/comment/store/CommentList'
 import type { CommentLikes, Liked } from '@/page/content/comment/store/commentLikes'
-import type { AnswerListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { AnswerListEnvelope, CommentRecord } from '@/page/record/comment/CommentRecord'
 
 type Id = CommentRecord['id']
 

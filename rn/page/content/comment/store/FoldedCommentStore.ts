@@ -2,7 +2,7 @@ import { action, makeObservable, observable, runInAction } from 'mobx'
 import { applyExit, type CommentExit, markRead } from '@/page/content/comment/rules/commentChanges'
 import { CommentList, type CommentSource } from '@/page/content/comment/store/CommentList'
 import { feedCommentLiked } from '@/page/content/comment/store/commentLikes'
-import { type CommentListEnvelope, toldComment } from '@/page/content/record/comment/CommentRecord'
+import { type CommentListEnvelope, toldComment } from '@/page/record/comment/CommentRecord'
 
 type AskFolded = (params: {
   fid?: unknown

@@ -8,8 +8,8 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
-import { loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
+import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { gossipCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
 import { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
@@ -18,15 +18,12 @@ import { withMemberNews } from '@/page/content/comment/store/memberNews'
 import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import {
-  sendGossipFeedActionChangedBroadcast,
-  sendGossipFollowedBroadcast,
-} from '@/page/content/post/actions/gossipNews'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
-import { gossip } from '@/page/content/record/gossip/Gossip'
-import { applyGossipChange, type GossipChange } from '@/page/content/record/gossip/GossipChange'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import { sendGossipFeedActionChangedBroadcast, sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
+import { gossip } from '@/page/record/gossip/Gossip'
+import { applyGossipChange, type GossipChange } from '@/page/record/gossip/GossipChange'
 
 /** Behind the panel of all comments on an anonymous post. */
 export class GossipCommentLv1Store extends FirstLevelStore implements Level1Store {

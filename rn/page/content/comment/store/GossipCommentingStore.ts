@@ -1,18 +1,18 @@
 import { action, makeObservable, observableRef } from 'mobx'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
-import { isForRealNames, loadGossipUserNames } from '@/page/content/comment/identity/loadUserNames'
 import {
   choose,
   getCommentUserNames,
   isOnlyContainsRealName,
   onlyRealNames,
 } from '@/page/content/comment/identity/userNames'
+import { isForRealNames, loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** What the pages of an anonymous post, and of one that is scored, have in common where comments are written. */
 export class GossipCommentingStore extends DetailCommentingStore {

@@ -3,7 +3,7 @@ import { toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
 import { flag, id, listOf, number } from '@/core/record/values'
-import { commentRecord, toldComment } from '@/page/content/record/comment/CommentRecord'
+import { commentRecord, toldComment } from '@/page/record/comment/CommentRecord'
 
 /** Comments travel as their JSON text. */
 const packedComment: Shape<string> = value => (typeof value === 'string' ? value : value ? toJson(value) : undefined)

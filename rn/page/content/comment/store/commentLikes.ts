@@ -3,7 +3,7 @@ import { inOrder } from '@/core/events/inOrder'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
 import { applyLike } from '@/page/content/comment/rules/commentChanges'
-import type { AnswerListEnvelope, CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { AnswerListEnvelope, CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const liked = record({ cid: id, like: number, sent_at: number }, 'cid', 'like')
 

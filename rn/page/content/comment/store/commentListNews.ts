@@ -9,7 +9,7 @@ import {
 } from '@/page/content/comment/store/commentBroadcasts'
 import { feedCommentLiked, gossipCommentLiked } from '@/page/content/comment/store/commentLikes'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
-import { feedCommentAdded, feedCommentChanged } from '@/page/content/post/actions/feedBroadcasts'
+import { feedCommentAdded, feedCommentChanged } from '@/page/post/actions/feedBroadcasts'
 
 // What a list of comments hears, whatever page it is on: those that came, changed or went on other pages.
 

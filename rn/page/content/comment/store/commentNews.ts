@@ -1,7 +1,7 @@
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
-import { feedCommentChanged } from '@/page/content/post/actions/feedBroadcasts'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedCommentChanged } from '@/page/post/actions/feedBroadcasts'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Tells every open page that a comment under a post is gone or, when one is given, the answer under it. */
 export function tellCommentDeleted(fid: FeedItem['id'], comment: CommentRecord, answer?: CommentRecord) {

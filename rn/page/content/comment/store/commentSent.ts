@@ -8,10 +8,10 @@ import {
 } from '@/page/content/comment/store/commentBroadcasts'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { RandomNicknameNotice } from '@/page/content/gossip/open/RandomNicknameNotice'
-import type { SentComment } from '@/page/content/post/actions/commentApi'
-import { sendAddMycomment } from '@/page/content/post/actions/feedNews'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CommentSendInput } from '@/page/content/record/comment/CommentSendInput'
+import type { SentComment } from '@/page/post/actions/commentApi'
+import { sendAddMycomment } from '@/page/post/actions/feedNews'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 /** The identity under which the member is known by their own name. */
 const realName = 6

@@ -1,6 +1,6 @@
 import type { SupplementPromptDraft } from '@/page/content/comment/supplement/SupplementDraft'
-import { getVoteSelectionText } from '@/page/content/post/actions/contentVote'
-import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { getVoteSelectionText } from '@/page/post/actions/contentVote'
+import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
 
 type Id = number | string
 

@@ -2,7 +2,7 @@ import { get_memmber_str } from '@/components/member/memberMarker'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import type { ThemeTokens } from '@/core/theme/Theme'
 import { markedRun } from '@/page/content/comment/text/markedRun'
-import type { CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentUser } from '@/page/record/comment/CommentRecord'
 
 // What stands under an author's name: company and position, or a title that the member chose. Each is empty for an
 // author who has neither.

@@ -4,7 +4,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
-import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
 
 // The texts of comments and answers as marked ones, for `MarkedText`: whom they answer, what they say, their pictures.
 

@@ -13,7 +13,7 @@ import { rowAnswerText, rowCommentText } from '@/page/content/comment/text/feedR
 import { foldedTextParts } from '@/page/content/comment/text/foldedTextParts'
 import { gossipAnswerText, gossipCommentText, gossipPageText } from '@/page/content/comment/text/gossipCommentRuns'
 import { MentionNamesText } from '@/page/content/comment/text/MentionNamesText'
-import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
 import bubbleTip from '@/resource/comment/bubbleTip.png'
 
 const lin: CommentUser = { id: 1001, ktid: '1001', name: '林晚', compos: '盐粒音画 · 产品经理', trackable_token: 'a1' }

@@ -11,7 +11,7 @@ import {
   gossipCommentText,
   gossipPageText,
 } from '@/page/content/comment/text/gossipCommentRuns'
-import { type CommentRecord, type CommentUser, commentRecord } from '@/page/content/record/comment/CommentRecord'
+import { type CommentRecord, type CommentUser, commentRecord } from '@/page/record/comment/CommentRecord'
 
 const { tokens } = themes.light
 const lin: CommentUser = { id: 1, ktid: 'k1', name: '林晚', trackable_token: 'tk' }

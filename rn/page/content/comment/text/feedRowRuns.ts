@@ -4,7 +4,7 @@ import { answeredName, bodyOf, kindOfAnswered, namesAnswered } from '@/page/cont
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
-import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
 
 // The texts of `FeedCommentRow`, which names who answers in the line of the answer.
 

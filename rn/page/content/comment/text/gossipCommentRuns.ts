@@ -4,7 +4,7 @@ import { answeredName, answersOneself, bodyOf, kindOfAnswered } from '@/page/con
 import { picturesRun } from '@/page/content/comment/text/imagePreviewRoute'
 import { madeOnce } from '@/page/content/comment/text/madeOnce'
 import { markedRun } from '@/page/content/comment/text/markedRun'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import top from '@/resource/comment/top.png'
 
 // The texts of comments under anonymous posts, where the server may name whom an answer is for.

@@ -4,8 +4,8 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { type AskContent, OwnContentStore } from '@/page/content/creator/content/OwnContentStore'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import type { FeedCardMap } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedCardMap } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends Pick<FeedListProps<FeedItem>, 'renderItem' | 'extraFeedInfo' | 'emptyText'> {
   ask: AskContent

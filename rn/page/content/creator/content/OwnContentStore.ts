@@ -1,9 +1,9 @@
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import type { FeedCardMap } from '@/page/content/post/FeedCard'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import type { FeedCardMap } from '@/page/post/FeedCard'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** Answers a page, which begins before the given post. */
 export type AskContent = (page: number, before_id: number | string) => Promise<FeedEnvelope>

@@ -1,8 +1,8 @@
 import { openPage } from '@test/openPage'
 import { expect, test } from 'vitest'
 import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged, gossipDeleted } from '@/page/content/post/actions/gossipBroadcasts'
+import { feedDeleted } from '@/page/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 
 test('what happens to posts on other pages shows among the content of a creator, by kind', async () => {
   const page = await openPage('CreatorContent?tab=1')

@@ -6,8 +6,8 @@ import {
 } from '@/page/content/creator/api/ownContentApi'
 import type { AskContent } from '@/page/content/creator/content/OwnContentStore'
 import { readAnswer } from '@/page/content/creator/readAnswer'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { asFeedPage, gossipPage } from '@/page/content/record/gossip/GossipPage'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { asFeedPage, gossipPage } from '@/page/record/gossip/GossipPage'
 
 const readFeeds = readAnswer(feedEnvelope)
 

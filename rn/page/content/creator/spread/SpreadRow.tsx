@@ -6,8 +6,8 @@ import { text, view } from '@/components/parts/Part'
 import { SpreadCardMap } from '@/page/content/creator/spread/SpreadCardMap'
 import type { SpreadItem, TrafficPacks } from '@/page/content/creator/spread/TrafficPacks'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import { cardInset } from '@/page/post/cardInset'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
 
 interface Props {
   post: SpreadItem

@@ -9,7 +9,7 @@ import { spreadFidApi } from '@/page/content/creator/api/spreadApi'
 import { getListApi as getSpreadLog } from '@/page/content/creator/api/spreadLogApi'
 import { accepted, readAnswer } from '@/page/content/creator/readAnswer'
 import { spreadLog } from '@/page/content/creator/spread/spreadLog'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const target = record({ fid: id, src_type: number }, 'fid', 'src_type')
 

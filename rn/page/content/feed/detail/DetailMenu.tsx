@@ -4,10 +4,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { DetailMenuSheet, type MenuChoice } from '@/page/content/feed/detail/DetailMenuSheet'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import type { Fid } from '@/page/content/post/actions/feedNews'
-import { handleClickFunctionItem } from '@/page/content/post/actions/panelActions'
-import { toChoice } from '@/page/content/post/bar/unwill/toChoice'
-import { FeedUnwill } from '@/page/content/post/FeedUnwill'
+import type { Fid } from '@/page/post/actions/feedNews'
+import { handleClickFunctionItem } from '@/page/post/actions/panelActions'
+import { toChoice } from '@/page/post/bar/unwill/toChoice'
+import { FeedUnwill } from '@/page/post/FeedUnwill'
 
 interface Props {
   detailStore: FeedDetailStore

@@ -4,8 +4,8 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import type { OverlayHandle } from '@/components/overlay/useOpen'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
-import { UnwillList } from '@/page/content/post/bar/unwill/UnwillList'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import { UnwillList } from '@/page/post/bar/unwill/UnwillList'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 
 export interface MenuChoice {
   unwill: UnwillEntry

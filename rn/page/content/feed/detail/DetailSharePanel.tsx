@@ -4,12 +4,12 @@ import { Channels, type ShareEntry } from '@/core/share/ShareConfig'
 import { getPingSchema } from '@/core/tracking/pingUrls'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import { FEED_SHARE_PANEL_SELECT } from '@/page/content/post/actions/contentShare'
-import { handleSharePanelChoice, isShareEntry } from '@/page/content/post/actions/handleSharePanelChoice'
-import { FEED_SHARE_PANEL_SHOW } from '@/page/content/post/actions/hostShare'
-import { sendShareFeedImgEmitter } from '@/page/content/post/actions/scriptEvents'
-import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/content/post/bar/share/ContentSharePanel'
-import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
+import { FEED_SHARE_PANEL_SELECT } from '@/page/post/actions/contentShare'
+import { handleSharePanelChoice, isShareEntry } from '@/page/post/actions/handleSharePanelChoice'
+import { FEED_SHARE_PANEL_SHOW } from '@/page/post/actions/hostShare'
+import { sendShareFeedImgEmitter } from '@/page/post/actions/scriptEvents'
+import { ContentSharePanel, type ContentSharePanelHandle } from '@/page/post/bar/share/ContentSharePanel'
+import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 interface Props {
   detailStore: Pick<FeedDetailStore, 'feed' | 'shareChannel'>

@@ -16,11 +16,11 @@ import { feedClickPing, showAvatarPing } from '@/page/content/feed/detail/detail
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { FollowAuthor } from '@/page/content/feed/detail/FollowAuthor'
 import { getGossipConfig } from '@/page/content/gossip/api/getGossipConfig'
-import { HandpickedTag } from '@/page/content/post/blocks/text/HandpickedTag'
-import { NoticeBar } from '@/page/content/post/blocks/text/NoticeBar'
-import { RiskLabel } from '@/page/content/post/blocks/text/RiskLabel'
-import type { ActionBarData } from '@/page/content/record/feed/FeedItem'
-import { EVENT_NAMES } from '@/page/content/record/feed/feedEvents'
+import { HandpickedTag } from '@/page/post/blocks/text/HandpickedTag'
+import { NoticeBar } from '@/page/post/blocks/text/NoticeBar'
+import { RiskLabel } from '@/page/post/blocks/text/RiskLabel'
+import type { ActionBarData } from '@/page/record/feed/FeedItem'
+import { EVENT_NAMES } from '@/page/record/feed/feedEvents'
 
 interface Props {
   detailStore: FeedDetailStore

@@ -22,10 +22,10 @@ import { useBesidePost } from '@/page/content/feed/detail/useBesidePost'
 import { useDetailPage } from '@/page/content/feed/detail/useDetailPage'
 import { useRouteWish } from '@/page/content/feed/detail/useRouteWish'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
-import { shareFeed } from '@/page/content/post/actions/shareFeed'
-import { PostShots } from '@/page/content/post/share/PostShots'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
+import { shareFeed } from '@/page/post/actions/shareFeed'
+import { PostShots } from '@/page/post/share/PostShots'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 // Few readers open them.
 const DetailMenu = lazy(() => import('@/page/content/feed/detail/DetailMenu'))

@@ -2,7 +2,7 @@ import { startHost, type TestSwitches } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { saveJson } from '@/core/storage/hostStorage'
 import { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import type { ActionBarData, FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ActionBarData, FeedItem } from '@/page/record/feed/FeedItem'
 
 const params = { fid: '7', frm: '', fr: '', tab: '' }
 

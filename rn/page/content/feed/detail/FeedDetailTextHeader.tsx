@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import { TitleCore } from '@/page/post/blocks/text/TitleCore'
 
 interface Props {
   feed?: {

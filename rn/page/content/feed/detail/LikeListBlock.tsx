@@ -8,9 +8,9 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNumber } from '@/core/util/counts'
-import { iconOf } from '@/page/content/post/bar/like/LikeOffer'
-import type { LikeResult } from '@/page/content/record/feed/FeedItem'
-import type { Liker } from '@/page/content/record/feed/PostBlock'
+import { iconOf } from '@/page/post/bar/like/LikeOffer'
+import type { LikeResult } from '@/page/record/feed/FeedItem'
+import type { Liker } from '@/page/record/feed/PostBlock'
 
 interface Props {
   /** The last first. */

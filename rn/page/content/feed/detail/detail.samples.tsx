@@ -3,7 +3,7 @@ import { samplesOf } from '@/components/sample/Samples'
 import { FeedDetailTextHeader } from '@/page/content/feed/detail/FeedDetailTextHeader'
 import { FeedDetailTitleBar } from '@/page/content/feed/detail/FeedDetailTitleBar'
 import { LikeListBlock } from '@/page/content/feed/detail/LikeListBlock'
-import { LIKE_TYPES_CONFIG } from '@/page/content/record/feed/likeTypes'
+import { LIKE_TYPES_CONFIG } from '@/page/record/feed/likeTypes'
 
 const users = faces.map((avatar, index) => ({ id: index + 1, name: `会员${index + 1}`, avatar }))
 const topLikeResults = LIKE_TYPES_CONFIG.slice(1, 4).map(({ type, name }, index) => ({ type, name, count: 9 - index }))

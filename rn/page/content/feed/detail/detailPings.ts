@@ -1,7 +1,7 @@
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import { EVENT_NAMES } from '@/page/content/record/feed/feedEvents'
-import type { PostTopic } from '@/page/content/record/feed/PostBlock'
+import { EVENT_NAMES } from '@/page/record/feed/feedEvents'
+import type { PostTopic } from '@/page/record/feed/PostBlock'
 
 type Store = Pick<FeedDetailStore, 'headerData' | 'feed' | 'authorId'>
 

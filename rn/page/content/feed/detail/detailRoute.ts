@@ -1,7 +1,7 @@
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { flag } from '@/core/record/values'
-import { toldComment } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { toldComment } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** What the page was opened with. */
 export function detailRoute({ query = {} }: RouteRecord, { extra_tab }: FeedItem) {

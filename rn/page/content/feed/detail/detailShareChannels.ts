@@ -1,7 +1,7 @@
 import { Channels, ShareConfig, type ShareEntry } from '@/core/share/ShareConfig'
 import { gte } from '@/core/version/gte'
-import { GetBaseChannelData } from '@/page/content/post/actions/panelEntries'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { GetBaseChannelData } from '@/page/post/actions/panelEntries'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 const { ShareImg, CopyLink, KeltoFeed, KeltoFriend, KeltoCompanyCircle, ...others } = ShareConfig
 const { WeiXinFriend, WeiXinCircle, CompanyWeiXin, AliDingDing, ZiJieLark, SinaWeiBo, QQ } = others

@@ -4,9 +4,9 @@ import { isSameId } from '@/core/util/isSameId'
 import { hearSupplements } from '@/page/content/feed/detail/comments/hearSupplements'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
-import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
-import { changeAuthor, changeTheme } from '@/page/content/record/feed/feedChanges'
+import { contentVoted, feedActionChanged, feedCollected, feedDeleted } from '@/page/post/actions/feedBroadcasts'
+import { themeFollowed } from '@/page/post/blocks/text/ThemeTagStore'
+import { changeAuthor, changeTheme } from '@/page/record/feed/feedChanges'
 
 /** Follows what other pages, and the host's picture viewer, do to the post of a page. Answers how to stop. */
 export function hearPostNews(store: FeedDetailStore) {

@@ -1,5 +1,5 @@
-import type { LikeResult } from '@/page/content/record/feed/FeedItem'
-import { DEFAULT_LIKE_TYPE } from '@/page/content/record/feed/likeTypes'
+import type { LikeResult } from '@/page/record/feed/FeedItem'
+import { DEFAULT_LIKE_TYPE } from '@/page/record/feed/likeTypes'
 
 const shownKinds = 3
 

@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit'
 import { findRuns } from '@/components/richText/markup/findRuns'
 import { readAttributes } from '@/components/richText/markup/readAttributes'
 import { record } from '@/core/record/record'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 const handedOver = record({ feed: feedItem, info: feedItem })
 

@@ -1,5 +1,5 @@
 import { pick, pickBy } from 'es-toolkit'
-import { readSrcPingArgs } from '@/page/content/record/comment/readSrcPingArgs'
+import { readSrcPingArgs } from '@/page/record/comment/readSrcPingArgs'
 
 /** What the cards of a list put into the route of their post. */
 const ofList = ['fr_category', 'fr_tab', 'src_biz_scene', 'source_request_id', 'rn_src_page']

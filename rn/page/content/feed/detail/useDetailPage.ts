@@ -7,8 +7,8 @@ import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/content/post/actions/feedNews'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
+import { sendFeedActionChangedBroadcast, sendFeedDeleteBroadcast } from '@/page/post/actions/feedNews'
 
 /** Loads the post. */
 export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof detailRoute>) {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { getDetailHeaderApi as getGossipHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
-import { fetchDetailHeaderApi } from '@/page/content/post/actions/commentApi'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { fetchDetailHeaderApi } from '@/page/post/actions/commentApi'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Ids {
   /** Of a post. */

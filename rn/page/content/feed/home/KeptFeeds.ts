@@ -5,9 +5,9 @@ import { readJson, toJson } from '@/core/host/Json'
 import { getCacheKey, setCacheData } from '@/page/content/feed/home/mainFeedCache'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isSameItem } from '@/page/content/record/feed/feedIds'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isSameItem } from '@/page/record/feed/feedIds'
 
 /** What a list stamps on its items holds for this run alone. */
 const copyOf = <Value>(value: Value) => readJson(toJson(value), value)

@@ -2,10 +2,10 @@ import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { getCacheData } from '@/page/content/feed/home/mainFeedCache'
-import { FeedActions } from '@/page/content/post/actions/FeedActions'
-import * as requests from '@/page/content/post/actions/feedRequests'
-import { broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { FeedActions } from '@/page/post/actions/FeedActions'
+import * as requests from '@/page/post/actions/feedRequests'
+import { broadcastFeedRemoved } from '@/page/post/actions/scriptEvents'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const items = (...ids: number[]) => ids.map(id => ({ id, common: { action_bar: { like_cnt: 1 } } }))
 const reply = (ids: number[], remain: number, page = 0) => ({ result: 'ok', feeds: items(...ids), remain, page })

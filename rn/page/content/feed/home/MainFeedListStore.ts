@@ -5,9 +5,9 @@ import { KeptFeeds } from '@/page/content/feed/home/KeptFeeds'
 import { getPublishEntrance } from '@/page/content/feed/home/publishGuide'
 import { withRouteAd } from '@/page/content/feed/home/routeAd'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getFeedListApi } from '@/page/post/actions/feedRequests'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const count = 10
 

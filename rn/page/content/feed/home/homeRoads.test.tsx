@@ -9,7 +9,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { getCacheData, getJson, setCacheData } from '@/core/storage/hostStorage'
 import { getCacheKey } from '@/page/content/feed/home/mainFeedCache'
-import * as requests from '@/page/content/post/actions/feedRequests'
+import * as requests from '@/page/post/actions/feedRequests'
 
 const minute = 60_000
 const day = 24 * 60 * minute

@@ -1,6 +1,6 @@
 import { currentPage } from '@/core/page/currentPage'
 import * as hostStorage from '@/core/storage/hostStorage'
-import { type FeedEnvelope, feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { type FeedEnvelope, feedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 // The first page of a feed, which the next start shows before any request has answered.
 

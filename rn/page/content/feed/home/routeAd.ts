@@ -1,4 +1,4 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** The ad with which the page was opened stands first, larger than others, in the place of an ad that was kept. */
 export function withRouteAd(feeds: readonly FeedItem[], ad?: FeedItem): FeedItem[] {

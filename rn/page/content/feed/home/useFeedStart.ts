@@ -6,8 +6,8 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { getCacheData } from '@/page/content/feed/home/mainFeedCache'
 import { showGuideTip } from '@/page/content/feed/home/publishGuide'
-import { type FeedEnvelope, feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { type FeedEnvelope, feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 /** All kinds of authors: whether there is something to say is up to the server. */
 const feedMainTipList = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]

@@ -6,8 +6,8 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { useAppState } from '@/core/page/useAppState'
 import type { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
-import { offerPush } from '@/page/content/post/actions/offerPush'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { offerPush } from '@/page/post/actions/offerPush'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Options {
   store: MainFeedListStore

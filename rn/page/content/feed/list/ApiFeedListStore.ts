@@ -3,8 +3,8 @@ import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
 import { getVariables, type RemoteVariables, type VariableDefaults } from '@/core/variables/getVariables'
 import { FeedListStore, type FeedPageParams } from '@/page/content/feed/list/FeedListStore'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** A feed that comes from one path, which its page sets. */
 export class ApiFeedListStore extends FeedListStore {

@@ -1,6 +1,6 @@
 import { type AskWayParams, getFeedListApi } from '@/page/content/feed/list/askWayFeeds'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** A plain feed of one column. */
 export class BaseFeedListStore extends PagedFeedStore {

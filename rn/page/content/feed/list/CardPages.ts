@@ -3,8 +3,8 @@ import { type PagesState, StorePages } from '@/core/list/StorePages'
 import { err_to_msg } from '@/core/request/RequestError'
 import { FeedListActionLoadMore } from '@/page/content/feed/list/feedListActions'
 import { feedPage } from '@/page/content/feed/list/feedPage'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 interface LoadingStore {
   /** Empty before the first load. Some say nothing while they show their cards either, and "fetching" for loading. */

@@ -7,9 +7,9 @@ import { expect, test, vi } from 'vitest'
 import { TabPane } from '@/components/tab/TabPane'
 import * as tracking from '@/core/tracking/trackEvent'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
-import type { CardHandle, FeedCard, FeedCardProps } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { safePreloadVideos } from '@/page/content/video/videoPreload'
+import type { CardHandle, FeedCard, FeedCardProps } from '@/page/post/FeedCard'
+import { safePreloadVideos } from '@/page/post/video/videoPreload'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const calls: string[] = []
 

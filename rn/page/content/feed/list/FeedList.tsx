@@ -21,8 +21,8 @@ import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useV
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { useVerificationPrompt } from '@/page/content/feed/useVerificationPrompt'
-import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ExtraFeedInfo, FeedCardMap } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 export interface FeedListProps<Row extends object> extends Partial<Omit<KTFlatListProps<Row>, 'renderItem'>> {
   /** Items, or records that hold one as `data`. */

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
-import { FeedActions } from '@/page/content/post/actions/FeedActions'
-import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { FeedActions } from '@/page/post/actions/FeedActions'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 const items = () =>
   [

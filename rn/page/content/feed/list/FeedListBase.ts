@@ -10,19 +10,14 @@ import {
   feedCommentChanged,
   feedDeleted,
   feedUnwilled,
-} from '@/page/content/post/actions/feedBroadcasts'
-import {
-  cardDeleted,
-  gossipActionChanged,
-  gossipDeleted,
-  gossipUpdated,
-} from '@/page/content/post/actions/gossipBroadcasts'
-import { onGossipMenu } from '@/page/content/post/actions/onGossipMenu'
-import { feedRemoved, feedsInserted } from '@/page/content/post/actions/scriptEvents'
-import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+} from '@/page/post/actions/feedBroadcasts'
+import { cardDeleted, gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import { onGossipMenu } from '@/page/post/actions/onGossipMenu'
+import { feedRemoved, feedsInserted } from '@/page/post/actions/scriptEvents'
+import { themeFollowed } from '@/page/post/blocks/text/ThemeTagStore'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import {
   changeCollected,
   changeComments,
@@ -35,10 +30,10 @@ import {
   type VoteData,
   withoutFeed,
   withoutGossip,
-} from '@/page/content/record/feed/feedChanges'
-import { isSameItem } from '@/page/content/record/feed/feedIds'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
+} from '@/page/record/feed/feedChanges'
+import { isSameItem } from '@/page/record/feed/feedIds'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
 type Id = FeedItem['id']
 

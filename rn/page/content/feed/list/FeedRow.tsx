@@ -2,7 +2,7 @@ import { cloneElement, memo, type ReactElement, type Ref } from 'react'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { feedOf } from '@/page/content/feed/list/useDrawn'
-import type { ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
+import type { ExtraFeedInfo, FeedCardMap } from '@/page/post/FeedCard'
 
 interface Props {
   row: object

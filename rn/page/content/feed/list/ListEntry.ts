@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getItemKey } from '@/page/content/record/feed/getItemKey'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getItemKey } from '@/page/record/feed/getItemKey'
 
 /** What a list of stores holds for each record: the store of a post's card, or of whatever else the list shows. */
 export interface ListEntry {

@@ -4,9 +4,9 @@ import { StorePages } from '@/core/list/StorePages'
 import { err_to_msg } from '@/core/request/RequestError'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { feedPage } from '@/page/content/feed/list/feedPage'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** A feed that is loaded page by page. What the lists differ in they override. */
 export abstract class PagedFeedStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListBase {

@@ -12,8 +12,8 @@ import {
   type StoreFeedListHandle,
   type StoreFeedListProps,
 } from '@/page/content/feed/list/StoreFeedList'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const ask = vi.fn<FeedListStore['onRefreshData']>()
 class Store extends FeedListStore {

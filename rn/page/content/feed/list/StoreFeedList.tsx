@@ -15,8 +15,8 @@ import { useViewedCells, viewabilityConfig } from '@/page/content/feed/list/useV
 import { useWhenInFront } from '@/page/content/feed/list/useWhenInFront'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { useVerificationPrompt } from '@/page/content/feed/useVerificationPrompt'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { CardHandle } from '@/page/post/FeedCard'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** A `FeedListStore`, or another one that offers the same. */
 export interface StoreOfList<Entry extends ListEntry> {

@@ -4,8 +4,8 @@ import { CardHost } from '@/page/content/feed/cards/host/CardHost'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CardHandle } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 export interface StoreRowProps<Entry extends ListEntry> {
   entry: Entry

@@ -1,7 +1,7 @@
 import { makeObservable, observable, observableRef } from 'mobx'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 export interface TabbedEnvelope extends FeedEnvelope {
   tabs?: readonly unknown[]

@@ -1,8 +1,8 @@
 import { Dimensions, type View } from 'react-native'
 import { expect, test } from 'vitest'
 import { VideoFocus } from '@/page/content/feed/list/VideoFocus'
-import { changeAllowPlay } from '@/page/content/video/AllowPlaySwitch'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { changeAllowPlay } from '@/page/post/video/AllowPlaySwitch'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
 
 const middle = Dimensions.get('screen').height / 2
 

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native'
-import { AllowPlaySwitch } from '@/page/content/video/AllowPlaySwitch'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { AllowPlaySwitch } from '@/page/post/video/AllowPlaySwitch'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
 
 export interface VideoInView {
   /** The card may have got it since, or given it up. */

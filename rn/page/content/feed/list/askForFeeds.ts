@@ -3,8 +3,8 @@ import { answered } from '@/core/request/answered'
 import { ktPost } from '@/core/request/ktRequest'
 import { clearExposeInfos, getRNExposeInfos } from '@/core/tracking/exposeRecorder'
 import { toQuery } from '@/core/util/query'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** Asks for a page of a feed, and tells the server what was shown since the last list that came. */
 export async function askForFeeds(path: string, query: object) {

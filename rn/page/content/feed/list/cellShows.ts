@@ -1,10 +1,10 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { trackBeginEvent, trackEndEvent } from '@/core/tracking/timedEvents'
 import { recordFirstShow } from '@/page/content/feed/cards/host/recordFirstShow'
-import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { reportedTab } from '@/page/content/record/feed/feedScenes'
-import { type FeedStyleKey, getCardType } from '@/page/content/record/feed/getCardType'
+import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { reportedTab } from '@/page/record/feed/feedScenes'
+import { type FeedStyleKey, getCardType } from '@/page/record/feed/getCardType'
 
 interface Shown {
   feed: FeedItem

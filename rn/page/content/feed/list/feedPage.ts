@@ -1,4 +1,4 @@
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** A page says this of itself alone. What else it says, such as a country, holds for the pages after it too. */
 const ofOnePage = { before_id: undefined, request_id: undefined }

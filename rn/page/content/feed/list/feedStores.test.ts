@@ -9,9 +9,9 @@ import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { PlainListStore } from '@/page/content/feed/list/PlainListStore'
 import { TabbedFeedListStore } from '@/page/content/feed/list/TabbedFeedListStore'
-import { FeedActions } from '@/page/content/post/actions/FeedActions'
-import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { FeedActions } from '@/page/post/actions/FeedActions'
+import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/post/actions/scriptEvents'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 const post = (id: number, fields: object = {}) =>
   feedItem({ id, style1: { text: `${id}` }, common: { action_bar: { like_cnt: 1 } }, ...fields }) as FeedItem

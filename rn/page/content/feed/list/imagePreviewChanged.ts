@@ -3,11 +3,11 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number } from '@/core/record/values'
 import { type CardListener, followsPosts } from '@/page/content/feed/cards/stores/cardNews'
-import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
-import { likeResult } from '@/page/content/record/feed/FeedItem'
-import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
+import { likeResult } from '@/page/record/feed/FeedItem'
+import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
 const change = record(
   {

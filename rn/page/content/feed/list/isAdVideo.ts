@@ -1,4 +1,4 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Whether the item is a post that is an ad. */
 export const hasAdCard = ({ style1, style46 }: FeedItem) => Boolean(style1?.ad_card || style46?.ad_card)

@@ -3,8 +3,8 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { getHostCard } from '@/page/content/feed/cards/maps/hostCards'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { FeedCard, FeedCardMap, StoreCard } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedCard, FeedCardMap, StoreCard } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Some lists hold their items in stores or other records, as `data`. */
 export const feedOf = (row: object) => ((row as { data?: FeedItem }).data ?? row) as FeedItem

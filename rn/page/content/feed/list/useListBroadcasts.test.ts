@@ -6,9 +6,9 @@ import {
   type ListBroadcastListener,
   useListBroadcasts,
 } from '@/page/content/feed/list/useListBroadcasts'
-import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedUnwilled } from '@/page/post/actions/feedBroadcasts'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const listenerOf = (): ListBroadcastListener => ({
   onFeedActionChanged: vi.fn(),

@@ -7,15 +7,15 @@ import {
   feedCollected,
   feedDeleted,
   feedUnwilled,
-} from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { changeGossip } from '@/page/content/record/feed/feedChanges'
-import { showsGossip } from '@/page/content/record/feed/feedIds'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
-import type { VoteBlock } from '@/page/content/record/gossip/VoteBlock'
+} from '@/page/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { changeGossip } from '@/page/record/feed/feedChanges'
+import { showsGossip } from '@/page/record/feed/feedIds'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipChange } from '@/page/record/gossip/GossipChange'
+import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
 
 type Id = number | string
 

@@ -3,7 +3,7 @@ import type { FlatListProps, NativeScrollEvent, NativeSyntheticEvent, ViewToken 
 import { useAppState } from '@/core/page/useAppState'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { VideoFocus, type VideoInView } from '@/page/content/feed/list/VideoFocus'
-import { resetVideoAccelerateCache } from '@/page/content/video/videoPreload'
+import { resetVideoAccelerateCache } from '@/page/post/video/videoPreload'
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 type Handlers<Item> = Pick<

@@ -27,14 +27,14 @@ import {
   takeVoteBack,
 } from '@/page/content/gossip/api/gossipRequests'
 import { type GossipOpening, openGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
-import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
 import {
   sendGossipCollectBroadcast,
   sendGossipFeedActionChangedBroadcast,
   sendGossipFollowedBroadcast,
-} from '@/page/content/post/actions/gossipNews'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+} from '@/page/post/actions/gossipNews'
+import { sendGossipDeleteBroadcast } from '@/page/post/actions/sendGossipDeleteBroadcast'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 import KeltoFriend from '@/resource/share/KeltoFriend.png'
 
 interface PageOfGossip {

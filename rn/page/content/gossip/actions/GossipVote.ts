@@ -4,9 +4,9 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { castVote, type GossipVoteParams, takeVoteBack } from '@/page/content/gossip/api/gossipRequests'
-import { gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { pollIn } from '@/page/content/record/gossip/VoteBlock'
+import { gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { pollIn } from '@/page/record/gossip/VoteBlock'
 
 interface Ballot extends GossipVoteParams {
   gossip: Gossip

@@ -6,9 +6,9 @@ import { forRun } from '@/core/storage/runMemory'
 import { appendParams } from '@/core/util/urls'
 import { gossipAuthorityMissing } from '@/page/content/gossip/actions/gossipEvents'
 import { verificationAsked } from '@/page/content/gossip/card/gossipVerification'
-import { showGossipCircleJudgeAlert } from '@/page/content/post/actions/feedPrompts'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { getVerification } from '@/page/content/record/gossip/getVerification'
+import { showGossipCircleJudgeAlert } from '@/page/post/actions/feedPrompts'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { getVerification } from '@/page/record/gossip/getVerification'
 
 export type GossipOperation = 'SHARE' | 'LIKE' | 'COMMENT' | 'COMMENTBOX' | 'VOTE'
 

@@ -1,4 +1,4 @@
-import { checkOnline, isOnline } from '@/page/content/post/actions/isOnline'
+import { checkOnline, isOnline } from '@/page/post/actions/isOnline'
 
 /** Whether the server has the post. With `tells`, a tap on one that it lacks is told why nothing happens. */
 export const checkGossipIsOnline = (local_task_status?: number, tells = false) =>

@@ -4,9 +4,9 @@ import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
-import { sendGossipCollectBroadcast } from '@/page/content/post/actions/gossipNews'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { sendGossipCollectBroadcast } from '@/page/post/actions/gossipNews'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 function tellFailure(error: unknown): never {
   toast(err_to_msg(error, '操作失败'))

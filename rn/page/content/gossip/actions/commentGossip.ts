@@ -5,9 +5,9 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
 import { addCardCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
-import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
-import type { CommentUserName } from '@/page/content/record/comment/CommentUserName'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface NewComment extends Pick<CommentUserName, 'username_type' | 'nickname' | 'avatar'> {
   gossip: Gossip

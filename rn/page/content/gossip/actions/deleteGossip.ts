@@ -6,11 +6,11 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import type { RequestError } from '@/core/request/RequestError'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { fetchGossipDeletion, type GossipDeletion, isKept } from '@/page/content/gossip/api/gossipRequests'
-import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
-import { dropQueuedPost } from '@/page/content/post/actions/deleteOnlineFeed'
-import { sendFeedDeleteBroadcast } from '@/page/content/post/actions/feedNews'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { dropQueuedPost } from '@/page/post/actions/deleteOnlineFeed'
+import { sendFeedDeleteBroadcast } from '@/page/post/actions/feedNews'
+import { sendGossipDeleteBroadcast } from '@/page/post/actions/sendGossipDeleteBroadcast'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface Deletion {
   context: PageContextValue

@@ -10,8 +10,8 @@ import { kt_get } from '@/core/request/kt_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import { followOneApi } from '@/page/content/gossip/api/gossipRequests'
-import { sendGossipFollowedBroadcast } from '@/page/content/post/actions/gossipNews'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 /** Follows the post of a page with `status` 1, no longer with 0. */
 export async function fetchFollowed({ context, status }: { context: PageContextValue; status: number }) {

@@ -1,6 +1,6 @@
 import { authorize, type GossipOperation } from '@/page/content/gossip/actions/authorize'
-import { sharePanelRoute } from '@/page/content/post/actions/sharePanelRoute'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { sharePanelRoute } from '@/page/post/actions/sharePanelRoute'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** What the host's picture viewer shows below a post's pictures. The post's own page gives no route to itself. */
 export function getImageActionBarData(gossip: Gossip, detailRoute = '') {

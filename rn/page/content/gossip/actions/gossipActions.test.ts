@@ -15,9 +15,9 @@ import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/ha
 import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
 import { shareGossip } from '@/page/content/gossip/actions/shareGossip'
-import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { feedUnwilled } from '@/page/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** One of the member's own posts, and one with a poll. */
 const own: Gossip = { id: 51307, egid: 'e51307', text: '正文', is_my_gossip: 1, likes: 3, spreads: 2 }

@@ -5,8 +5,8 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 // What lists and pages of this script tell one another. Nobody else learns of it.
 

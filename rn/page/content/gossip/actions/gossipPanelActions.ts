@@ -13,9 +13,9 @@ import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { countShare, GossipShareToChannel, isShared } from '@/page/content/gossip/actions/shareToHost'
 import { isKept } from '@/page/content/gossip/api/gossipRequests'
-import { sendGossipDeleteBroadcast } from '@/page/content/gossip/sendGossipDeleteBroadcast'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { sendGossipDeleteBroadcast } from '@/page/post/actions/sendGossipDeleteBroadcast'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 /** What the share panel tells of a tap. */
 export interface ShareMenuClick {

@@ -4,8 +4,8 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { fromQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
 import { fetchShareTexts } from '@/page/content/gossip/api/gossipRequests'
-import { cannotShare } from '@/page/content/post/actions/shareInfo'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { cannotShare } from '@/page/post/actions/shareInfo'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface SharedPost {
   gid?: GossipId

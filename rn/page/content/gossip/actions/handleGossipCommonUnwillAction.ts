@@ -13,11 +13,11 @@ import {
   removeProfileGossipApi,
 } from '@/page/content/gossip/actions/profileGossip'
 import { dislike, followGossipApi } from '@/page/content/gossip/api/gossipRequests'
-import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
-import { sendGossipFollowedBroadcast } from '@/page/content/post/actions/gossipNews'
-import { gossipFeedId } from '@/page/content/record/feed/feedIds'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { feedUnwilled } from '@/page/post/actions/feedBroadcasts'
+import { sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
+import { gossipFeedId } from '@/page/record/feed/feedIds'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Choice {
   context: PageContextValue

@@ -1,7 +1,7 @@
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import { fetchGossipLike } from '@/page/content/gossip/api/gossipRequests'
-import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /**
  * Likes the post, or takes the like back. Nothing changes before the server has agreed; then every page that shows the

@@ -5,7 +5,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
 import { changeCollected } from '@/page/content/gossip/actions/gossipPanelActions'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface LongPressed {
   context: PageContextValue

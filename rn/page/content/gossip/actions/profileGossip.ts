@@ -4,8 +4,8 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { gossipPinnedInProfile } from '@/page/content/gossip/actions/gossipEvents'
 import { fetchProfileGossip } from '@/page/content/gossip/api/gossipRequests'
 import { pinGossipToTop } from '@/page/content/gossip/api/profileApi'
-import { gossipShownInProfile } from '@/page/content/post/actions/gossipBroadcasts'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { gossipShownInProfile } from '@/page/post/actions/gossipBroadcasts'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 /** Shows one of the member's posts on their anonymous profile. */
 export const addProfileGossipApi = (gid: GossipId) => change(gid, true)

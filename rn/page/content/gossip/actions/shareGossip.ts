@@ -4,10 +4,10 @@ import { Channels } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { getGossipShareInfo } from '@/page/content/gossip/actions/gossipShareInfo'
 import { countShare, GossipShareToChannel, isShared, type OnShared } from '@/page/content/gossip/actions/shareToHost'
-import { publishFields } from '@/page/content/post/actions/publishFields'
-import { cannotShare } from '@/page/content/post/actions/shareInfo'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { publishFields } from '@/page/post/actions/publishFields'
+import { cannotShare } from '@/page/post/actions/shareInfo'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface Share {
   react_id: string

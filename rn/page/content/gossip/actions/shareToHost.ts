@@ -2,8 +2,8 @@ import { readRecord } from '@/core/events/formatData'
 import { toJson } from '@/core/host/Json'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
-import { sendGossipFeedActionChangedBroadcast } from '@/page/content/post/actions/gossipNews'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 export type OnShared = (shared: unknown) => void
 

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 const collection = record({ contents: listOf(feedItem), request_id: text })
 

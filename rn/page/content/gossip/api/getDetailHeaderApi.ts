@@ -2,9 +2,9 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { ifAny } from '@/page/content/record/gossip/checkTrue'
-import { gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import { ifAny } from '@/page/record/gossip/checkTrue'
+import { gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 const detailHeader = record({
   gossip: ifAny(gossip),

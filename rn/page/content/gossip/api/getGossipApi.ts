@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { type GossipPage, gossipPage } from '@/page/content/record/gossip/GossipPage'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { type GossipPage, gossipPage } from '@/page/record/gossip/GossipPage'
 
 const answer = record({
   /** The member may not publish under the nickname. */

@@ -7,9 +7,9 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { kt_get, kt_post } from '@/core/request/kt_get'
-import { commentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
-import { voteBlock } from '@/page/content/record/gossip/VoteBlock'
+import { commentRecord } from '@/page/record/comment/CommentRecord'
+import type { GossipId } from '@/page/record/gossip/GossipId'
+import { voteBlock } from '@/page/record/gossip/VoteBlock'
 
 const liked = record({
   /** 1 when the member should now choose a nickname. */

@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { number } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
-import { referendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { GossipId } from '@/page/record/gossip/GossipId'
+import { referendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 /** Until the server's own names are known, these stand for them. */
 const paths = {

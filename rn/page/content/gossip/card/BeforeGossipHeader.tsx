@@ -4,9 +4,9 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { NoticeBar } from '@/page/content/post/blocks/text/NoticeBar'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { NoticeBar } from '@/page/post/blocks/text/NoticeBar'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import chosen from '@/resource/gossip/chosen.png'
 
 interface Props {

@@ -3,7 +3,7 @@ import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { GossipActionBar } from '@/page/content/gossip/card/GossipActionBar'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 test('the second tap of a double tap takes no like back, however fast the answer was', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })

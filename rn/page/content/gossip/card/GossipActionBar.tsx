@@ -6,9 +6,9 @@ import { part } from '@/components/parts/Part'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { likeConfigOf } from '@/page/content/gossip/card/likeConfigOf'
-import { ActionBarCore } from '@/page/content/post/bar/ActionBarCore'
-import { getLikeLabel } from '@/page/content/record/feed/countLabels'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { ActionBarCore } from '@/page/post/bar/ActionBarCore'
+import { getLikeLabel } from '@/page/record/feed/countLabels'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props extends Omit<ComponentProps<typeof ActionBarCore>, 'data' | 'post'> {
   gossip: Gossip

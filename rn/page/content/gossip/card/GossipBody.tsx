@@ -10,14 +10,14 @@ import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIs
 import { GossipQuote } from '@/page/content/gossip/card/GossipQuote'
 import { GossipTopicList } from '@/page/content/gossip/card/GossipTopicList'
 import { GossipVoteView } from '@/page/content/gossip/card/GossipVoteView'
-import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
-import { cardInset } from '@/page/content/post/cardInset'
-import { compactText } from '@/page/content/record/feed/compactText'
-import type { Gossip, GossipTopic } from '@/page/content/record/gossip/Gossip'
-import { FeedVideoView } from '@/page/content/video/FeedVideoView'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import { TitleCore } from '@/page/post/blocks/text/TitleCore'
+import { cardInset } from '@/page/post/cardInset'
+import { FeedVideoView } from '@/page/post/video/FeedVideoView'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import { compactText } from '@/page/record/feed/compactText'
+import type { Gossip, GossipTopic } from '@/page/record/gossip/Gossip'
 
 declare module '@/core/page/PageContext' {
   interface PageContextValue {

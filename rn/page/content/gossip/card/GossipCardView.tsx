@@ -21,10 +21,10 @@ import { circleTitle, GossipHeaderCore, type GossipHeaderProps } from '@/page/co
 import { GossipWishAction } from '@/page/content/gossip/card/GossipWishAction'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
-import { cardInset } from '@/page/content/post/cardInset'
-import { unwillThanks } from '@/page/content/post/FeedUnwill'
-import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { cardInset } from '@/page/post/cardInset'
+import { unwillThanks } from '@/page/post/FeedUnwill'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { Gossip, GossipMenuEntry } from '@/page/record/gossip/Gossip'
 
 type HeaderSettings = Omit<GossipHeaderProps, 'gossip' | 'avatarSize' | 'theme' | `on${string}`>
 

@@ -12,9 +12,9 @@ import { formatNum } from '@/core/util/counts'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
-import type { Gossip, GossipMenuEntry } from '@/page/content/record/gossip/Gossip'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import { UnwillButton } from '@/page/post/UnwillButton'
+import type { Gossip, GossipMenuEntry } from '@/page/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 export interface GossipHeaderProps {
   gossip: Gossip

@@ -15,11 +15,11 @@ import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
 import { GossipQuickComment, type QuickComment } from '@/page/content/gossip/card/GossipQuickComment'
 import { useGossipContent } from '@/page/content/gossip/card/useGossipContent'
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
-import { cardInset } from '@/page/content/post/cardInset'
-import { unwillThanks } from '@/page/content/post/FeedUnwill'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
-import type { Gossip, GossipMenuEntry, GossipTopic } from '@/page/content/record/gossip/Gossip'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { cardInset } from '@/page/post/cardInset'
+import { unwillThanks } from '@/page/post/FeedUnwill'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { Gossip, GossipMenuEntry, GossipTopic } from '@/page/record/gossip/Gossip'
 
 export interface GossipItemViewProps {
   gossip?: Gossip

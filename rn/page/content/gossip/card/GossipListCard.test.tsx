@@ -2,7 +2,7 @@ import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 const post = { id: 5, egid: 'e5', text: '正文', work_exp_id: 3, target: 'vornkelto://rct?component=CompanyCircle' }
 const draw = (fields: object) => openPage(<GossipListCard feedData={feedItem({ ...post, ...fields }) as FeedItem} />)

@@ -10,12 +10,12 @@ import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { programmeParts } from '@/page/content/gossip/intern/programmeParts'
 import { openProgramme, programmeFields, recordProgrammeShow } from '@/page/content/gossip/intern/programmeTaps'
 import { openGossipDetailV2, openScoringGossipDetail } from '@/page/content/gossip/open/openGossipDetail'
-import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/post/FeedCard'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { GOSSIP_CLICK, GossipClickArea } from '@/page/record/gossip/gossipEvents'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 /** What the list tells of itself. All of it goes into the records of the card. */
 interface ListInfo extends ExtraFeedInfo {

@@ -6,7 +6,7 @@ import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { useTheme } from '@/components/theme/useTheme'
 import { formatNumber } from '@/core/util/counts'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   gossip: Gossip

@@ -7,7 +7,7 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { getDefaultUsername } from '@/page/content/gossip/actions/commentGossip'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 export interface QuickComment {
   text: string

@@ -7,7 +7,7 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 import fileIcon from '@/resource/gossip/file.png'
 
 const { Box, Lines, Head, Excerpt } = makeParts(tokens => ({

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { StaticTopicItem } from '@/page/content/post/blocks/text/StaticTopicItem'
-import type { Gossip, GossipTopic } from '@/page/content/record/gossip/Gossip'
+import { StaticTopicItem } from '@/page/post/blocks/text/StaticTopicItem'
+import type { Gossip, GossipTopic } from '@/page/record/gossip/Gossip'
 
 interface Props {
   gossip: Gossip

@@ -1,9 +1,9 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { GossipVote } from '@/page/content/gossip/actions/GossipVote'
-import { VoteCard, type VoteCardProps } from '@/page/content/post/bar/vote/VoteCard'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { VoteBlock, VoteOption } from '@/page/content/record/gossip/VoteBlock'
+import { VoteCard, type VoteCardProps } from '@/page/post/bar/vote/VoteCard'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { VoteBlock, VoteOption } from '@/page/record/gossip/VoteBlock'
 
 interface Props extends Omit<VoteCardProps, 'info' | 'onVote' | 'onCancelVote'> {
   gossip: Gossip

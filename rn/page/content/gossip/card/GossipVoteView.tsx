@@ -12,9 +12,9 @@ import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipVote, pollAfter } from '@/page/content/gossip/actions/GossipVote'
-import { VoteView } from '@/page/content/post/bar/vote/VoteView'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { isMultiVote, type VoteBlock, type VoteOption } from '@/page/content/record/gossip/VoteBlock'
+import { VoteView } from '@/page/post/bar/vote/VoteView'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { isMultiVote, type VoteBlock, type VoteOption } from '@/page/record/gossip/VoteBlock'
 
 interface Props {
   gossip: Gossip

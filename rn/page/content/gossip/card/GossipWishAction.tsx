@@ -6,8 +6,8 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
 import { WishScore } from '@/page/content/gossip/wish/WishScore'
-import { gossipActionChanged } from '@/page/content/post/actions/gossipBroadcasts'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const { Row } = makeParts(() => ({ Row: view({ alignItems: 'flex-end', marginTop: 10 }) }))
 

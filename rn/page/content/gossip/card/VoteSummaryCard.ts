@@ -1,4 +1,4 @@
-import { VoteSubjectCard } from '@/page/content/post/blocks/text/VoteSubjectCard'
+import { VoteSubjectCard } from '@/page/post/blocks/text/VoteSubjectCard'
 
 /** For callers who name it. */
 export const VoteSummaryCard = VoteSubjectCard

@@ -3,8 +3,8 @@ import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { GossipMaskHeader } from '@/page/content/gossip/card/GossipMaskHeader'
 import { GossipVoteCard } from '@/page/content/gossip/card/GossipVoteCard'
 import { ReferendumStatusLabel } from '@/page/content/gossip/card/ReferendumStatusLabel'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { GOSSIP_CLICK, GossipClickArea } from '@/page/record/gossip/gossipEvents'
 
 const post: Gossip = {
   id: 51301,

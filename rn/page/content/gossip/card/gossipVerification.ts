@@ -1,8 +1,8 @@
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { getVerification } from '@/page/content/record/gossip/getVerification'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { getVerification } from '@/page/record/gossip/getVerification'
 
 interface Unverified {
   /** The screen on which it was tapped. */

@@ -1,6 +1,6 @@
 import type { LikeButtonConfig } from '@/components/motion/ConfigAnimationButtonCore'
-import { LIKE_ICON_MAP } from '@/page/content/post/icons/feedActionIcons'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { LIKE_ICON_MAP } from '@/page/post/icons/feedActionIcons'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** Some posts are liked with pictures of their own. */
 export function likeConfigOf({ like_style = 0, like_style_2 }: Gossip): LikeButtonConfig | undefined {

@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit'
 import { compareShallow, computed } from 'mobx'
 import { useMemo } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /**
  * The post of a card, for an observer. It is drawn again when the post changes, but not for a like or a new count: those

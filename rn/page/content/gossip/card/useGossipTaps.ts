@@ -9,8 +9,8 @@ import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGoss
 import { judgeAuthCheck } from '@/page/content/gossip/card/gossipVerification'
 import { hasBigCompanyExposureTag } from '@/page/content/gossip/intern/bigCompanyEntry'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
-import { openSharePage } from '@/page/content/post/actions/cardActions'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { openSharePage } from '@/page/post/actions/cardActions'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Options {
   /** Goes with the records of the share panel. */

@@ -4,7 +4,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { extensionOf, previewAttachResume } from '@/page/content/gossip/intern/previewAttachResume'
-import type { AttachResume } from '@/page/content/record/gossip/Gossip'
+import type { AttachResume } from '@/page/record/gossip/Gossip'
 
 interface Props {
   data: AttachResume

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { formatPromotionCount, getResumePromotionStats, promotionUnit } from '@/page/content/gossip/intern/promotion'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   gossip: Gossip

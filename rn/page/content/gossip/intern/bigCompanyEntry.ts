@@ -1,7 +1,7 @@
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { specialTags } from '@/page/content/record/gossip/specialTags'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { specialTags } from '@/page/record/gossip/specialTags'
 import building from '@/resource/kit/icon/building.png'
 import face from '@/resource/kit/icon/face.png'
 

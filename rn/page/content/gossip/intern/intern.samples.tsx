@@ -4,7 +4,7 @@ import { AttachResumeCard } from '@/page/content/gossip/intern/AttachResumeCard'
 import { ENTRY_TYPE_CONFIG } from '@/page/content/gossip/intern/bigCompanyEntry'
 import { DirectHireEntryRow } from '@/page/content/gossip/intern/DirectHireEntryRow'
 import { ResumePromotionStats } from '@/page/content/gossip/intern/ResumePromotionStats'
-import { specialTags } from '@/page/content/record/gossip/specialTags'
+import { specialTags } from '@/page/record/gossip/specialTags'
 
 const promoted = (fields: object) => ({
   gossip: { id: 1, special_post_info: { tags: [specialTags.exposed], ...fields } },

@@ -4,8 +4,8 @@ import { expect, test } from 'vitest'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 import { previewAttachResume } from '@/page/content/gossip/intern/previewAttachResume'
 import { formatPromotionCount, promotionUnit } from '@/page/content/gossip/intern/promotion'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { specialTags } from '@/page/content/record/gossip/specialTags'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { specialTags } from '@/page/record/gossip/specialTags'
 
 test.each([
   [9_999, '9999'],

@@ -2,7 +2,7 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import type { AttachResume } from '@/page/content/record/gossip/Gossip'
+import type { AttachResume } from '@/page/record/gossip/Gossip'
 
 const pdf = 'application/pdf'
 const extensions = ['doc', 'docx', 'pdf', 'png', 'jpg', 'jpeg']

@@ -17,7 +17,7 @@ import { ExposureTopTag } from '@/page/content/gossip/intern/ExposureTopTag'
 import { getAttachResumeDisplayName } from '@/page/content/gossip/intern/previewAttachResume'
 import { openExposedPosts, programmeFields, resumeOf } from '@/page/content/gossip/intern/programmeTaps'
 import { ResumePromotionStats } from '@/page/content/gossip/intern/ResumePromotionStats'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Settings {
   showRightIcon?: boolean

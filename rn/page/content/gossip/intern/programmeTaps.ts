@@ -6,7 +6,7 @@ import {
   openBigCompanyDirectHireListPage,
   openBigCompanyExposureListPage,
 } from '@/page/content/gossip/intern/bigCompanyEntry'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** By what the records of such a post name it. */
 export const programmeFields = ({ id, special_post_info: special }: Gossip) => ({

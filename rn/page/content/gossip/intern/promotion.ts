@@ -1,5 +1,5 @@
 import { hasBigCompanyExposureTag } from '@/page/content/gossip/intern/bigCompanyEntry'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const hundredMillion = 100_000_000
 const tenThousand = 10_000

@@ -5,7 +5,7 @@ import { openRNPage, openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { pageTrackOf } from '@/core/page/PageTrack'
 import { forRun } from '@/core/storage/runMemory'
-import type { CommunityIdentity } from '@/page/content/record/gossip/CommunityIdentity'
+import type { CommunityIdentity } from '@/page/record/gossip/CommunityIdentity'
 
 export const ToastMessage: Record<number, string> = {
   2: '审核中，暂不能修改',

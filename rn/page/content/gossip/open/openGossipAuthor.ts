@@ -1,7 +1,7 @@
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** Who wrote a post has an anonymous profile, their own under a real name, or none. Callers let a double tap count once. */
 export function openGossipAuthor({ react_id }: Pick<PageContextValue, 'react_id'>, gossip: Gossip) {

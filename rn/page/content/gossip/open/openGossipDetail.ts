@@ -1,8 +1,8 @@
 import { openRNPage, openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 export interface GossipOpening {
   gid?: GossipId

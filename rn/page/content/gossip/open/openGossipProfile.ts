@@ -1,6 +1,6 @@
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
+import type { GossipId } from '@/page/record/gossip/GossipId'
 
 interface Opening {
   react_id: string

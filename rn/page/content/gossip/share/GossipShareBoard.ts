@@ -9,9 +9,9 @@ import { gossipShareLink } from '@/page/content/gossip/actions/gossipShareInfo'
 import { GossipShareToChannel, isShared } from '@/page/content/gossip/actions/shareToHost'
 import { fetchShareTexts, type GossipShareTexts } from '@/page/content/gossip/api/gossipRequests'
 import { getLimitedVisibleShareIcons } from '@/page/content/gossip/share/getLimitedVisibleShareIcons'
-import { customAlphabet } from '@/page/content/post/actions/customAlphabet'
-import type { PanelChannel, PanelEntry } from '@/page/content/post/actions/panelEntries'
-import { cannotShare } from '@/page/content/post/actions/shareInfo'
+import { customAlphabet } from '@/page/post/actions/customAlphabet'
+import type { PanelChannel, PanelEntry } from '@/page/post/actions/panelEntries'
+import { cannotShare } from '@/page/post/actions/shareInfo'
 import {
   GetGossipPanelData,
   type GossipDeleteVote,
@@ -20,8 +20,8 @@ import {
   pingsOf,
   type ReferendumChannel,
   referendumType,
-} from '@/page/content/post/share/gossipPanelData'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+} from '@/page/post/share/gossipPanelData'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 export interface GossipPanel {
   gossip: Gossip

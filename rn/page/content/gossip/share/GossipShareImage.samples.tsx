@@ -6,7 +6,7 @@ import { askHost } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
 import { ShareQrFooter } from '@/page/content/gossip/share/ShareQrFooter'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const text = '绩效面谈，领导说“你这个季度很辛苦，大家都看在眼里”。\n\n我等了三秒。没有“所以”，只有“但是”。'
 const post = (length: number): Gossip => ({

@@ -6,8 +6,8 @@ import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
 import { GossipShareImage } from '@/page/content/gossip/share/GossipShareImage'
-import type { ShotShareHandle } from '@/page/content/post/share/ShotShare'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { ShotShareHandle } from '@/page/post/share/ShotShare'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const post = { id: 51304, title: '怎么开口提意见？', text: '他经验比我多。', author_info: { name: '路过的产品狗' } }
 

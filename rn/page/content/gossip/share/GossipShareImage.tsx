@@ -4,10 +4,10 @@ import { Channels } from '@/core/share/ShareConfig'
 import { gossipShotAsked } from '@/page/content/gossip/actions/gossipEvents'
 import { gossipShareLink } from '@/page/content/gossip/actions/gossipShareInfo'
 import { fetchShareTexts } from '@/page/content/gossip/api/gossipRequests'
-import { CommentSourceCard } from '@/page/content/post/share/CommentSourceCard'
-import { PostSnapshot } from '@/page/content/post/share/PostSnapshot'
-import { type Shot, ShotShare, type ShotShareHandle } from '@/page/content/post/share/ShotShare'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { CommentSourceCard } from '@/page/post/share/CommentSourceCard'
+import { PostSnapshot } from '@/page/post/share/PostSnapshot'
+import { type Shot, ShotShare, type ShotShareHandle } from '@/page/post/share/ShotShare'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   ref?: Ref<ShotShareHandle>

@@ -1,6 +1,6 @@
 import { Channels } from '@/core/share/ShareConfig'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 interface ShareIcon {
   id?: unknown

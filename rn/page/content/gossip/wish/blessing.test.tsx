@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest'
 import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { calculateCriticalHit } from '@/page/content/gossip/wish/blessingRules'
 import { WishScore } from '@/page/content/gossip/wish/WishScore'
-import { GOSSIP_CLICK, GossipClickArea } from '@/page/content/record/gossip/gossipEvents'
+import { GOSSIP_CLICK, GossipClickArea } from '@/page/record/gossip/gossipEvents'
 
 const intern = { id: 74502, text: '转正答辩一次通过', combo_circle_type: 'intern' }
 const card = (gossip: object) => (

@@ -9,7 +9,7 @@ import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
 import { HotRankListFooter } from '@/page/content/hot/HotRankListFooter'
 import type { AiRankTab } from '@/page/content/hot/hotApi'
 import { hotCardMap } from '@/page/content/hot/hotCardMap'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const { Gap, Earlier } = makeParts(tokens => ({
   Gap: view({ height: 8 }),

@@ -7,7 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { formatNumber } from '@/core/util/counts'
 import type { AiProduct } from '@/page/content/hot/hotApi'
-import { Rank } from '@/page/content/post/Rank'
+import { Rank } from '@/page/post/Rank'
 
 interface Props {
   data: AiProduct

@@ -11,8 +11,8 @@ import {
   getAiDailyPosts,
   getAiRankTabs,
 } from '@/page/content/hot/hotApi'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface AiRankTabState {
   loaderStatus: LoadStatus

@@ -5,7 +5,7 @@ import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { AiProductRankStore } from '@/page/content/hot/ai/AiProductRankStore'
 import { findAiRankTab, getAiRankTabTrackValue } from '@/page/content/hot/ai/aiRankTabs'
-import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
+import { feedDeleted } from '@/page/post/actions/feedBroadcasts'
 
 const aiTab = 'HotPostsListV7?display=page&tab_id=ai_tool_rank'
 const tracked = ({ host }: OpenedPage, event: string) =>

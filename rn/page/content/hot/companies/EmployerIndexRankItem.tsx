@@ -6,7 +6,7 @@ import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { RankChange } from '@/page/content/hot/companies/RankChange'
 import type { RankedCompany } from '@/page/content/hot/hotApi'
-import { Rank } from '@/page/content/post/Rank'
+import { Rank } from '@/page/post/Rank'
 
 interface Props {
   /** From 0. */

@@ -9,7 +9,7 @@ import type { HotRankStore } from '@/page/content/hot/HotRankStore'
 import { ENABLE_HOT_LIST_CATEGORY_SWITCH } from '@/page/content/hot/main/HotMainListStore'
 import { TopicRank } from '@/page/content/hot/main/TopicRank'
 import { SubscribeNoticeCard } from '@/page/content/notice/badge/SubscribeNoticeCard'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
 
 interface Props {
   rootStore: HotRankStore

@@ -10,8 +10,8 @@ import {
   type HotCategory,
   type HotTopic,
 } from '@/page/content/hot/hotApi'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 /** Whether members may ask for the posts of one industry. */
 export const ENABLE_HOT_LIST_CATEGORY_SWITCH: boolean = false

@@ -10,9 +10,9 @@ import type { AdCardHandle } from '@/page/ad/AdItem'
 import { useAdCard } from '@/page/ad/card/useAdCard'
 import { useAdInView } from '@/page/ad/useAdInView'
 import type { HotTopic } from '@/page/content/hot/hotApi'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
-import { HotInfoICon } from '@/page/content/post/HotInfoICon'
-import { Rank } from '@/page/content/post/Rank'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
+import { HotInfoICon } from '@/page/post/HotInfoICon'
+import { Rank } from '@/page/post/Rank'
 
 interface Props {
   /** In the rank, from 0. */

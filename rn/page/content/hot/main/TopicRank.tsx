@@ -3,7 +3,7 @@ import { view } from '@/components/parts/Part'
 import type { HotTopic } from '@/page/content/hot/hotApi'
 import { HotPostsTopicV2 } from '@/page/content/hot/main/HotPostsTopicV2'
 import { placeTopics } from '@/page/content/hot/main/placeTopics'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
 
 interface Props {
   topics: readonly HotTopic[]

@@ -1,5 +1,5 @@
 import type { NoticeListKind } from '@/page/content/notice/interaction/fetchNotifications'
-import { getLikeTypeNoticeText } from '@/page/content/record/feed/likeTypes'
+import { getLikeTypeNoticeText } from '@/page/record/feed/likeTypes'
 
 interface Happening {
   listTab: NoticeListKind['tab']

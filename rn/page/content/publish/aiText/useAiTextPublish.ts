@@ -3,7 +3,7 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
-import { type PublishedGossip, publishGossip } from '@/page/content/gossip/api/publishGossip'
+import { type PublishedGossip, publishGossip } from '@/page/content/gossip/publishGossip'
 import type { AiSuggestion } from '@/page/content/publish/aiText/AiColumn'
 
 export interface PublishedAiText extends PublishedGossip {

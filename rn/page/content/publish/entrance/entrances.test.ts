@@ -2,8 +2,8 @@ import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { changePublishSchema } from '@/page/content/publish/entrance/changePublishSchema'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
+import { addFeedPublishListener } from '@/page/content/publish/publishListeners'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { addFeedPublishListener } from '@/page/content/publish/queue/publishListeners'
 
 const editorOf = async ({ overlays }: ReturnType<typeof startHost>) => {
   await expect.poll(() => overlays.shown).toHaveLength(1)

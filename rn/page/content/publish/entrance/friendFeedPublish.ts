@@ -3,7 +3,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
+import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 /** The host's page for posts to friends. Older hosts lack it. */
 export const FRIEND_FEED_NEW_PUB_SCHEMA = 'vornkelto://friendfeedpub'

@@ -4,7 +4,7 @@ import { readJson } from '@/core/host/Json'
 import { openTopicPublish } from '@/page/content/publish/entrance/openTopicPublish'
 import { publish } from '@/page/content/publish/entrance/publish'
 import { publishGeneralGossip } from '@/page/content/publish/entrance/publishGeneralGossip'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 
 const context = { react_id: '7' }
 

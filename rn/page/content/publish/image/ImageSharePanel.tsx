@@ -7,12 +7,12 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { Channels, ShareConfig, type ShareEntry } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { ContentShareHelper } from '@/page/content/post/actions/contentShare'
-import { SharePanel } from '@/page/content/post/bar/share/SharePanel'
 import { type ImageAddress, imageAddressOf } from '@/page/content/publish/image/imageAddress'
 import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
 import { shareLocalImage } from '@/page/content/publish/image/shareLocalImage'
 import { useLocalImage } from '@/page/content/publish/image/useLocalImage'
+import { ContentShareHelper } from '@/page/post/actions/contentShare'
+import { SharePanel } from '@/page/post/bar/share/SharePanel'
 
 interface Props extends ImageAddress {
   /** Names the panel's caller in the post that shows the picture. */

@@ -3,11 +3,11 @@ import { startHost } from '@test/startHost'
 import { fireEvent, renderHook, waitFor } from '@testing-library/react'
 import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { pickImage } from '@/components/image/pickImage'
+import { isSupportUploadV2, uploadImage } from '@/components/image/uploadImage'
 import { ImageSharePanel } from '@/page/content/publish/image/ImageSharePanel'
-import { pickImage } from '@/page/content/publish/image/pickImage'
 import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
 import { outcomeOf } from '@/page/content/publish/image/shareLocalImage'
-import { isSupportUploadV2, uploadImage } from '@/page/content/publish/image/uploadImage'
 import { useLocalImage } from '@/page/content/publish/image/useLocalImage'
 
 /** The host answers with the text, and tells what it was asked. */

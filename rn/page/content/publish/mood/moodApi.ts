@@ -3,8 +3,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { serverPaths } from '@/page/content/post/actions/serverPaths'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { serverPaths } from '@/page/post/actions/serverPaths'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 const mood = record({ id, url: text, brief_title: text }, 'id')
 

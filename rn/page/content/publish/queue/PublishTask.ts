@@ -2,9 +2,9 @@ import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
-import { topic } from '@/page/content/record/feed/PostBlock'
-import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import { topic } from '@/page/record/feed/PostBlock'
+import { type Gossip, gossip } from '@/page/record/gossip/Gossip'
 
 const picture = record({ url: text, turl: text, local_url: text, path: text, w: number, h: number })
 

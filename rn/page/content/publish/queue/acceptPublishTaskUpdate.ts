@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isTaskOnline, isTaskSending } from '@/page/content/record/feed/PublishTaskStatus'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isTaskOnline, isTaskSending } from '@/page/record/feed/PublishTaskStatus'
 
 type State = Pick<FeedItem, 'local_task_status' | 'publish_progress'>
 

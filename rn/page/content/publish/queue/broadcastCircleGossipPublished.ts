@@ -1,6 +1,6 @@
 import { toJson } from '@/core/host/Json'
-import type { PublishedGossip } from '@/page/content/gossip/api/publishGossip'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import type { PublishedGossip } from '@/page/content/gossip/publishGossip'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
 
 interface Circle {

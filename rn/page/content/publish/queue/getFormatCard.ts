@@ -1,8 +1,8 @@
 import { readAs } from '@/core/record/record'
 import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
-import { gossip } from '@/page/content/record/gossip/Gossip'
+import { feedItem } from '@/page/record/feed/FeedItem'
+import { gossip } from '@/page/record/gossip/Gossip'
 
 const realName = 6
 

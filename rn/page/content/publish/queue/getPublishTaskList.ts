@@ -2,7 +2,7 @@ import { readHostJson } from '@/core/host/askHost'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { listOf } from '@/core/record/values'
 import { type PublishTask, publishTask } from '@/page/content/publish/queue/PublishTask'
-import { pendingStatuses } from '@/page/content/record/feed/PublishTaskStatus'
+import { pendingStatuses } from '@/page/record/feed/PublishTaskStatus'
 
 const tasks = listOf(publishTask)
 

@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { feedKey } from '@/page/content/record/feed/feedIds'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { feedKey } from '@/page/record/feed/feedIds'
 
 /** Tells whether a post was not heard of before: news of it may come twice, and is counted once. */
 export function newPosts() {

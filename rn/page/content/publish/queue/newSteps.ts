@@ -1,5 +1,5 @@
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Tells whether a post has come a step further. News may come twice: lists do not mind, but the member would. */
 export function newSteps() {

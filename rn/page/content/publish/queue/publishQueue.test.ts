@@ -1,18 +1,18 @@
 import { startHost } from '@test/startHost'
 import { writePost } from '@test/writePost'
 import { expect, test, vi } from 'vitest'
-import { acceptPublishTaskUpdate, updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
-import { getPublishTaskList, readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
-import { getTemplateFeed } from '@/page/content/publish/queue/getTemplateFeed'
-import { type PublishTask, publishTask } from '@/page/content/publish/queue/PublishTask'
 import {
   addFeedPublishListener,
   addSyncPublishListener,
   formatTasks,
   publishQueueChanged,
   publishSucceeded,
-} from '@/page/content/publish/queue/publishListeners'
+} from '@/page/content/publish/publishListeners'
+import { acceptPublishTaskUpdate, updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
+import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
+import { getPublishTaskList, readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
+import { getTemplateFeed } from '@/page/content/publish/queue/getTemplateFeed'
+import { type PublishTask, publishTask } from '@/page/content/publish/queue/PublishTask'
 import { retryPublishTask } from '@/page/content/publish/queue/retryPublishTask'
 
 const composed = (username_type: number): PublishTask => ({

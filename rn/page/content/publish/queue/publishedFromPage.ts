@@ -1,8 +1,8 @@
 import { readRecord } from '@/core/events/formatData'
 import { isSameId } from '@/core/util/isSameId'
 import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** What `publishSucceeded` tells of a post that is online. */
 export interface PublishedFromPage {

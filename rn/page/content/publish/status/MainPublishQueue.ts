@@ -1,11 +1,11 @@
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { NotiActionFeedPublishFailBadge } from '@/core/events/eventNames'
 import { forRun } from '@/core/storage/runMemory'
+import { publishQueueChanged } from '@/page/content/publish/publishListeners'
 import { readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
+import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
 import FailIcon from '@/resource/publish/failed.png'
 
 type Tasks = readonly PublishTask[]

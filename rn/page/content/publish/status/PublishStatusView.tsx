@@ -10,10 +10,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { batchpingback } from '@/core/tracking/pingUrls'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { SubmitSuccessTips } from '@/page/content/post/blocks/text/SubmitSuccessTips'
 import { retryPublishTask } from '@/page/content/publish/queue/retryPublishTask'
-import { isTaskOnline, isTaskSending, PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
-import type { SuccessTip } from '@/page/content/record/feed/successTip'
+import { SubmitSuccessTips } from '@/page/post/blocks/text/SubmitSuccessTips'
+import { isTaskOnline, isTaskSending, PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
+import type { SuccessTip } from '@/page/record/feed/successTip'
 import failed from '@/resource/publish/failed.png'
 
 export interface PublishStatusProps {

@@ -7,10 +7,10 @@ import { kel_get } from '@/core/request/kel_get'
 import ktRoad, { kt_get } from '@/core/request/kt_get'
 import { devHost, ktGet, ktPost } from '@/core/request/ktRequest'
 import { isSameId } from '@/core/util/isSameId'
-import { globalTopic } from '@/page/content/record/topic/GlobalTopic'
-import { globalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
-import type { ListType } from '@/page/content/record/topic/ListType'
 import { topicFollowed } from '@/page/content/topic/api/topicEvents'
+import { globalTopic } from '@/page/record/topic/GlobalTopic'
+import { globalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
+import type { ListType } from '@/page/record/topic/ListType'
 
 type Id = number | string
 

@@ -4,9 +4,9 @@ import type { Follow } from '@/core/list/Follow'
 import { record } from '@/core/record/record'
 import { flag, id, listOf, text } from '@/core/record/values'
 import { changeById } from '@/core/store/sharedRecord'
-import { publishSucceeded } from '@/page/content/publish/queue/publishListeners'
-import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
-import { JoinStatus } from '@/page/content/record/topic/JoinStatus'
+import { publishSucceeded } from '@/page/content/publish/publishListeners'
+import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
+import { JoinStatus } from '@/page/record/topic/JoinStatus'
 
 /** The member has made a topic, or handed one in again. */
 export const topicCreated = broadcastOf({

@@ -9,8 +9,8 @@ import { answered } from '@/core/request/answered'
 import { ktGet, ktPost } from '@/core/request/ktRequest'
 import { err_to_msg } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
-import { askWithGossipNews } from '@/page/content/post/actions/askWithGossipNews'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 type Id = number | string
 

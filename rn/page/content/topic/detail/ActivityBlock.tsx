@@ -9,10 +9,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { Theme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { isActivityDetailShow } from '@/page/content/topic/detail/isActivityDetailShow'
 import { PunchCard } from '@/page/content/topic/detail/PunchCard'
 import type { TopicLook } from '@/page/content/topic/detail/topicLooks'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 interface Props {
   data: GlobalTopicHeaderData

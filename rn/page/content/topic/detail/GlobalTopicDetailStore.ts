@@ -11,8 +11,6 @@ import { changeRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { isSameId } from '@/core/util/isSameId'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
-import { getTopicWebcid } from '@/page/content/record/topic/getTopicWebcid'
 import {
   followTopicApi,
   getAiProduct,
@@ -24,6 +22,8 @@ import { addTopicFeedChangeListener, type TopicFeedsReply } from '@/page/content
 import { type AiProduct, aiProduct } from '@/page/content/topic/detail/AiProduct'
 import { PublishTipType } from '@/page/content/topic/detail/PublishTipType'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
+import { getTopicWebcid } from '@/page/record/topic/getTopicWebcid'
 
 /** With fewer posts nobody is invited. */
 const leastPosts = 3

@@ -8,8 +8,6 @@ import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChange
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import type { TopicFeedsReply } from '@/page/content/topic/api/topicFeedApi'
 import { feedCardMap } from '@/page/content/topic/detail/feedCardMap'
 import { GlobalTopicFeedListStore } from '@/page/content/topic/detail/GlobalTopicFeedListStore'
@@ -17,6 +15,8 @@ import { GlobalTopicFeedRow } from '@/page/content/topic/detail/GlobalTopicFeedR
 import { hearOtherPublish, topicQueues } from '@/page/content/topic/detail/hearTopicPublish'
 import { isWrittenInto } from '@/page/content/topic/detail/topicPosts'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 interface Props extends Pick<FeedListProps<FeedItem>, 'emptyText' | 'onViewableItemsChanged'> {
   /** Sent with every page. A list in another order is another list. */

@@ -6,11 +6,6 @@ import { isSameId } from '@/core/util/isSameId'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { FeedIntake, updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isSameItem } from '@/page/content/record/feed/feedIds'
-import { getJobItemKey } from '@/page/content/record/feed/getItemKey'
 import {
   addTopicFeedChangeListener,
   getTopicFeedsApi,
@@ -19,6 +14,11 @@ import {
 } from '@/page/content/topic/api/topicFeedApi'
 import { isWrittenInto } from '@/page/content/topic/detail/topicPosts'
 import type { TopicRequest } from '@/page/content/topic/detail/topicRequest'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { FeedIntake, updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isSameItem } from '@/page/record/feed/feedIds'
+import { getJobItemKey } from '@/page/record/feed/getItemKey'
 
 type OnReply = (reply: TopicFeedsReply) => void
 

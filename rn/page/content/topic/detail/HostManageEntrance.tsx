@@ -4,12 +4,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { pt } from '@/components/scale/base375'
 import { useTheme } from '@/components/theme/useTheme'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { HostManageSheet } from '@/page/content/topic/detail/HostManageSheet'
 import { tipShadow } from '@/page/content/topic/detail/tipShadow'
 import { TipGuide } from '@/page/content/topic/piece/TipGuide'
 import { hostManageGuideManager } from '@/page/content/topic/piece/TipGuideManager'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 interface Props {
   item: FeedItem

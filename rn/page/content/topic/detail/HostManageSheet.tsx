@@ -6,10 +6,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
 import { showDialog } from '@/core/message/showDialog'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isSameItem } from '@/page/content/record/feed/feedIds'
 import { getTopPostsApi } from '@/page/content/topic/api/topicFeedApi'
 import { managePost } from '@/page/content/topic/detail/managePost'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isSameItem } from '@/page/record/feed/feedIds'
 
 interface Props {
   item: FeedItem

@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { KitTabBar } from '@/components/tab/KitTabBar'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 interface Props {
   ai_summary: GlobalTopicHeaderData['ai_summary']

@@ -2,9 +2,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { calendarRemindApi } from '@/page/content/topic/api/globalTopicApi'
 import { punchDays } from '@/page/content/topic/detail/punchDays'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 interface Props {
   topic: GlobalTopicHeaderData

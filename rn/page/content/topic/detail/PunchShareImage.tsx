@@ -3,7 +3,7 @@ import { CaptureFrame, type CaptureFrameHandle } from '@/components/image/Captur
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { ImageSharePanel } from '@/page/content/publish/image/ImageSharePanel'
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 export interface PunchShareHandle {
   /** Takes the picture, and offers the channels into which it can go. */

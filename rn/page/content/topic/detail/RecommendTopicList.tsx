@@ -6,8 +6,8 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { appendParams } from '@/core/util/urls'
-import { ListType } from '@/page/content/record/topic/ListType'
 import { fetchTopicsByTab } from '@/page/content/topic/api/globalTopicApi'
+import { ListType } from '@/page/record/topic/ListType'
 import logo from '@/resource/topic/logo.png'
 
 interface Props {

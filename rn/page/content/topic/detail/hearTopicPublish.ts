@@ -4,7 +4,7 @@ import {
   addSyncPublishListener,
   type FeedPublishListener,
   type PublishQueueName,
-} from '@/page/content/publish/queue/publishListeners'
+} from '@/page/content/publish/publishListeners'
 import { circlePublishTarget, publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 /** The host's queues for what members write on the pages of topics, whichever topic it is. */

@@ -1,4 +1,4 @@
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 type Activity = Pick<GlobalTopicHeaderData, 'banner' | 'explicit_text' | 'inner_text'>
 

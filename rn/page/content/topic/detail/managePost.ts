@@ -1,11 +1,11 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isGossip } from '@/page/content/record/feed/getCardType'
 import {
   delTopicFeedApi,
   delTopTopicFeedApi,
   sendTopicFeedUpdate,
   topTopicFeedApi,
 } from '@/page/content/topic/api/topicFeedApi'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isGossip } from '@/page/record/feed/getCardType'
 
 type Id = number | string
 

@@ -1,5 +1,5 @@
-import type { GlobalTopicHeaderData } from '@/page/content/record/topic/GlobalTopicHeaderData'
 import { isActivityDetailShow } from '@/page/content/topic/detail/isActivityDetailShow'
+import type { GlobalTopicHeaderData } from '@/page/record/topic/GlobalTopicHeaderData'
 
 /** "white": on a dark picture. "money": under a picture, on a card. */
 export type TopicLook = 'empty' | 'white' | 'money'

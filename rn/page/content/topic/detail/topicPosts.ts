@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { isSameId } from '@/core/util/isSameId'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 type Post = FeedItem & Pick<Gossip, 'title' | 'text' | 'global_topics'>
 

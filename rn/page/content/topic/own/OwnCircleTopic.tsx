@@ -7,11 +7,11 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
 import { topicCreated } from '@/page/content/topic/api/topicEvents'
 import { CreateButton } from '@/page/content/topic/create/CreateButton'
 import { useOwnCircleTopics } from '@/page/content/topic/own/useOwnCircleTopics'
 import { TopicRow } from '@/page/content/topic/piece/TopicRow'
+import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
 
 const keyOf = ({ id }: GlobalTopic) => String(id)
 const renderTopic = ({ item }: ListRenderItemInfo<GlobalTopic>) => (

@@ -5,9 +5,9 @@ import { usePageContext } from '@/core/page/PageContext'
 import { readAs } from '@/core/record/record'
 import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
-import { ListType } from '@/page/content/record/topic/ListType'
 import { topicPage } from '@/page/content/topic/api/globalTopicApi'
 import { followJoins } from '@/page/content/topic/api/topicEvents'
+import { ListType } from '@/page/record/topic/ListType'
 
 async function getOwnTopics(page: number, { webcid }: { webcid?: string }) {
   const reply = await ktGet('gossip/v3/get_all_global_topic_list', { page, tab: ListType.MyCreate, webcid })

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
-import { JoinStatus } from '@/page/content/record/topic/JoinStatus'
 import { TopicHeaderRowParts as row } from '@/page/content/topic/piece/TopicHeaderRowParts'
 import { tellTopicShown } from '@/page/content/topic/piece/tellTopicShown'
+import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
+import { JoinStatus } from '@/page/record/topic/JoinStatus'
 import right from '@/resource/kit/icon/right.png'
 import logo from '@/resource/topic/logo.png'
 

@@ -2,7 +2,7 @@ import { uniq } from 'es-toolkit'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, text, view } from '@/components/parts/Part'
-import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
+import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
 import more from '@/resource/topic/more.png'
 
 interface Props {

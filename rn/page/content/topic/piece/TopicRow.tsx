@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
 import { GlobalTopicJoinItem } from '@/page/content/topic/piece/GlobalTopicJoinItem'
 import { TopicJoinedUsersLine } from '@/page/content/topic/piece/TopicJoinedUsersLine'
+import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
 
 interface Props {
   topic: GlobalTopic

@@ -4,7 +4,7 @@ import { image, text, touchable, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import type { PostTopic } from '@/page/content/record/feed/PostBlock'
+import type { PostTopic } from '@/page/record/feed/PostBlock'
 import logo from '@/resource/topic/logo.png'
 import money from '@/resource/topic/money.png'
 

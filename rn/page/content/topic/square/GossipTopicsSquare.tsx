@@ -4,13 +4,13 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { ListType } from '@/page/content/record/topic/ListType'
 import { EntryCardWrap } from '@/page/content/topic/piece/EntryCardParts'
 import { TopicCard } from '@/page/content/topic/piece/TopicCard'
 import { besideEdges, SquarePane } from '@/page/content/topic/square/SquarePane'
 import { TopicSquareAllTabWithInvite } from '@/page/content/topic/square/TopicSquareAllTabWithInvite'
 import { TopicSquareList } from '@/page/content/topic/square/TopicSquareList'
 import { TopicSquareMyCreateTab } from '@/page/content/topic/square/TopicSquareMyCreateTab'
+import { ListType } from '@/page/record/topic/ListType'
 
 /** All topics of the community, and those with which the member has to do. */
 export default function GossipTopicsSquare() {

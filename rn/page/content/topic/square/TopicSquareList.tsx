@@ -4,11 +4,11 @@ import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
-import type { GlobalTopic } from '@/page/content/record/topic/GlobalTopic'
-import { ListType } from '@/page/content/record/topic/ListType'
 import { fetchTopicsByTab } from '@/page/content/topic/api/globalTopicApi'
 import { followJoins, topicCreated, topicFollowed, topicsPosted } from '@/page/content/topic/api/topicEvents'
 import { TopicRow } from '@/page/content/topic/piece/TopicRow'
+import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
+import { ListType } from '@/page/record/topic/ListType'
 
 interface Props {
   listType: keyof typeof ListType

@@ -1,10 +1,10 @@
 import { type RefObject, use, useEffect } from 'react'
 import { Image } from 'react-native'
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useJobDetail } from '@/page/job/detail/JobDetailState'
 import { SimilarJobsDialog } from '@/page/job/detail/piece/SimilarJobsDialog'
-import { OfferSheet } from '@/page/job/OfferSheet'
 import { deliveredText } from '@/page/job/sendResume'
 import sent from '@/resource/job/detail/sent.png'
 

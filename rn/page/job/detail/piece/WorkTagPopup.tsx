@@ -1,8 +1,8 @@
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { openTagPage } from '@/page/job/latestWorkExp'
-import { OfferSheet } from '@/page/job/OfferSheet'
 
 interface Props {
   exp: WorkExp

@@ -12,8 +12,8 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { type RecommendedTag, recommendAnew } from '@/page/job/home/guide/recommendAnew'
 import { openTagPage } from '@/page/job/latestWorkExp'
 import { tagsChanged, tagsChosen } from '@/page/job/list/tagBroadcasts'
-import { expChanged } from '@/page/profile/edit/editExperience'
-import { saveSkillTags } from '@/page/profile/edit/saveSkillTags'
+import { expChanged } from '@/page/person/editExperience'
+import { saveSkillTags } from '@/page/person/tag/saveSkillTags'
 
 interface Props {
   exp: WorkExp

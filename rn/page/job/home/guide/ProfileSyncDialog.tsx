@@ -1,7 +1,7 @@
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { OfferSheet } from '@/page/job/OfferSheet'
 import { getResumeProfileSyncModuleCounts, operateResumeProfileSync } from '@/page/job/resume/profileSync'
 
 interface Props {

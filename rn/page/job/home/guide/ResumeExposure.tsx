@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { IconPicture } from '@/components/icon/IconPicture'
+import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -12,7 +13,6 @@ import { flag, number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { fetchDataByUrl } from '@/page/job/home/jobTabRequests'
 import { ping } from '@/page/job/jobPing'
-import { OfferSheet } from '@/page/job/OfferSheet'
 
 /** So many resumes are rewarded. */
 const goal = 3

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { LatestWorkExpTagCard } from '@/page/job/home/guide/LatestWorkExpTagCard'
 import { getLatestWorkExp } from '@/page/job/latestWorkExp'
-import { recommendSkillTags } from '@/page/profile/edit/recommendSkillTags'
+import { recommendSkillTags } from '@/page/person/tag/recommendSkillTags'
 
 /** The tag card, as long as the latest job has no tags. */
 export default function TagCardRow({ saveCallback }: { saveCallback: () => void }) {

@@ -4,9 +4,9 @@ import { openSchema, openWebPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { appendParams, isWebAddress } from '@/core/util/urls'
 import type { GalleryEntrance } from '@/page/job/home/GalleryEntrance'
+import { clickJobTabAttachResume } from '@/page/job/home/header/clickJobTabAttachResume'
 import type { JobPing } from '@/page/job/jobPing'
 import { updateTimeFlags } from '@/page/job/updateTimeFlags'
-import { clickJobTabAttachResume } from '@/page/recruit/virtualPhone/requests'
 
 /** Which of the ways it is: one of the row by its code, or the one behind "更多". */
 export interface EntrancePlace {

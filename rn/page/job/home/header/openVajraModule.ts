@@ -5,12 +5,12 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { GalleryEntrance } from '@/page/job/home/GalleryEntrance'
+import { clickJobTabAttachResume } from '@/page/job/home/header/clickJobTabAttachResume'
 import type { UpdateEntrance } from '@/page/job/home/header/openEntrance'
 import type { VajraStates } from '@/page/job/home/header/vajraStates'
 import { RESUME_AND_PRIVACY } from '@/page/job/hunting/menuTitles'
 import { ping } from '@/page/job/jobPing'
 import { clearDot } from '@/page/job/subscription/clearDot'
-import { clickJobTabAttachResume } from '@/page/recruit/virtualPhone/requests'
 
 export type VajraModule = 'resume' | 'applyJob' | 'subscribe'
 

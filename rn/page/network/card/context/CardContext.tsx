@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { createContext, type ReactNode, use } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import type { CardProps } from '@/page/network/card/context/CardProps'
 import { ContactCardContext } from '@/page/network/card/context/ContactCardContext'
 import { type CardActions, useAction } from '@/page/network/card/context/useAction'
 import { usePing } from '@/page/network/track/usePing'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface CardValue {
   data: { card?: ContactCardData }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import type { ContactCardData, Light } from '@/page/network/ContactCardData'
 import type { CardRow } from '@/page/network/track/cardPings'
+import type { ContactCardData, Light } from '@/page/record/person/ContactCardData'
 
 /** What a locked person was tapped for, as the server counts it. */
 export type UnlockClick = 'visit_profile' | 'add_friend' | 'send_msg' | 'fast_contact'

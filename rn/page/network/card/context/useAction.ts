@@ -13,10 +13,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { type AddFriendOptions, JUMP_TO_FRIEND_TAG_LIST, Status } from '@/page/network/AddFriendOptions'
-import { wasAsked } from '@/page/network/ContactCardData'
 import type { CardProps, UnlockClick } from '@/page/network/card/context/CardProps'
 import type { CardPings } from '@/page/network/track/cardPings'
 import { tryAddFriend } from '@/page/network/tryAddFriend'
+import { wasAsked } from '@/page/record/person/ContactCardData'
 
 /** Tells the lists of this script whom a card has asked, as a text. */
 export const friendAdded = scriptEventOf<string>('rn.add.friends')

@@ -8,8 +8,8 @@ import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { CardTag } from '@/page/network/ContactCardData'
 import { openNetworkCardTagLink } from '@/page/network/card/parts/openNetworkCardTagLink'
+import type { CardTag } from '@/page/record/person/ContactCardData'
 
 export interface TagLook {
   itemStyle?: StyleProp<ViewStyle>

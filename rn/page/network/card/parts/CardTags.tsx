@@ -1,8 +1,8 @@
 import { sortBy, uniqBy } from 'es-toolkit'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import type { CardTag } from '@/page/network/ContactCardData'
 import { CardTagItem, type TagLook } from '@/page/network/card/parts/CardTagItem'
+import type { CardTag } from '@/page/record/person/ContactCardData'
 
 const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6 }) }))
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { ContactCardCommonTextLine, oneSentenceLine } from '@/page/network/card/contactLines'
 import { CardTags } from '@/page/network/card/parts/CardTags'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
   contact?: ContactCardData

@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { transform_2 } from '@/page/network/open/activityTexts'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 type Times = Pick<ContactCardData, 'login_time' | 'login_time_type' | 'login_time_text' | 'name_after_active_time'>
 

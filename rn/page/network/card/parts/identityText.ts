@@ -1,5 +1,5 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const former = 2
 

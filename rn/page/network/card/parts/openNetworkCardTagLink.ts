@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { type Opener, openSchema, openWebPage } from '@/core/navigation/openSchema'
 import { appendParams } from '@/core/util/urls'
-import type { CardTag } from '@/page/network/ContactCardData'
+import type { CardTag } from '@/page/record/person/ContactCardData'
 
 type TagLink = Pick<CardTag, 'url' | 'tag_type' | 'tag_text' | 'query_param'>
 

@@ -1,11 +1,11 @@
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
-import type { ContactCardData } from '@/page/network/ContactCardData'
 import { getLine2 } from '@/page/network/card/contactLines'
 import { identityText } from '@/page/network/card/parts/identityText'
 import { loginTimeText } from '@/page/network/card/parts/LoginTimeLabel'
 import { openNetworkCardTagLink } from '@/page/network/card/parts/openNetworkCardTagLink'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 test.each<[ContactCardData, string]>([
   [{ company: '甲', common_company: '乙', position: '编辑' }, '乙·编辑'],

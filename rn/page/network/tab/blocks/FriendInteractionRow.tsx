@@ -2,7 +2,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import type { ContactCardData } from '@/page/network/ContactCardData'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 const { Row, Friend, Lines, Name, Words } = makeParts(tokens => ({
   Row: view({

@@ -5,7 +5,7 @@ import { renderHook, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { useTopBar } from '@/page/network/tab/top/TopBarSearchBar'
 import { useSearchRecGuide } from '@/page/network/tab/top/useSearchRecGuide'
-import { getTheme } from '@/page/profile/skins'
+import { getTheme } from '@/page/person/skins'
 
 test.each([
   [true, getTheme('anniversary').scrolledSearchBarInfo],

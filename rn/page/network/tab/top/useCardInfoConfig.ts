@@ -1,12 +1,6 @@
-import { useFetchBasic } from '@/page/profile/data/useFetchBasic'
-import {
-  getCardV2Theme,
-  getSpecialTheme,
-  getTheme,
-  type SkinTheme,
-  useIsFieldStyleVariable,
-} from '@/page/profile/skins'
-import { useSkinName } from '@/page/profile/useSkinName'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
+import { getCardV2Theme, getSpecialTheme, getTheme, type SkinTheme, useIsFieldStyleVariable } from '@/page/person/skins'
+import { useSkinName } from '@/page/person/useSkinName'
 
 /** The skin of the member's own page. A campaign's covers the chosen one. */
 export function useRealSkinName() {

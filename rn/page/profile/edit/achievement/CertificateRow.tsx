@@ -1,6 +1,6 @@
 import { usePageContext } from '@/core/page/PageContext'
-import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import type { Certificate } from '@/page/person/data/useFetchQualificationCertificates'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { AchievementRow } from '@/page/profile/edit/achievement/AchievementRow'
 import { openEditCertificate } from '@/page/profile/edit/achievement/openAchievement'
 

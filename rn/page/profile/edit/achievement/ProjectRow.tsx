@@ -1,6 +1,6 @@
 import { usePageContext } from '@/core/page/PageContext'
-import type { Project } from '@/page/profile/data/useFetchProjects'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import type { Project } from '@/page/person/data/useFetchProjects'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { AchievementRow } from '@/page/profile/edit/achievement/AchievementRow'
 import { openEditProjectAchieve } from '@/page/profile/edit/achievement/openAchievement'
 

@@ -1,8 +1,8 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { id, text } from '@/core/record/values'
-import type { Project } from '@/page/profile/data/useFetchProjects'
-import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
+import type { Project } from '@/page/person/data/useFetchProjects'
+import type { Certificate } from '@/page/person/data/useFetchQualificationCertificates'
 
 /** A new one is told without its id, and web pages may tell nothing of it: lists ask again. */
 export const projectSaved = broadcastOf<Project>({

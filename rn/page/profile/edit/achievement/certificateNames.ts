@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 
 const section = record({ name: text, list: listOf(text) }, 'name', 'list')
 

@@ -3,7 +3,7 @@ import { isSameId } from '@/core/util/isSameId'
 import {
   type Certificate,
   useFetchQualificationCertificates,
-} from '@/page/profile/data/useFetchQualificationCertificates'
+} from '@/page/person/data/useFetchQualificationCertificates'
 import { certificateDeleted, certificateSaved } from '@/page/profile/edit/achievement/achievementEvents'
 import { useCloseWithoutEntries } from '@/page/profile/edit/achievement/useCloseWithoutEntries'
 

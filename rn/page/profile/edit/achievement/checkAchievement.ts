@@ -1,6 +1,6 @@
 import { toast } from '@/core/message/toast'
-import type { Project } from '@/page/profile/data/useFetchProjects'
-import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
+import type { Project } from '@/page/person/data/useFetchProjects'
+import type { Certificate } from '@/page/person/data/useFetchQualificationCertificates'
 
 type Needed<Entry> = readonly (readonly [keyof Entry, string])[]
 

@@ -5,8 +5,8 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { kel_get } from '@/core/request/kel_get'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { serverPaths } from '@/page/person/data/serverPaths'
 import { certificateDeleted, projectDeleted } from '@/page/profile/edit/achievement/achievementEvents'
 
 type Id = number | string

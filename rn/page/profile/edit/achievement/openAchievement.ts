@@ -1,7 +1,7 @@
 import { openRNPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
-import type { Project } from '@/page/profile/data/useFetchProjects'
-import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
+import type { Project } from '@/page/person/data/useFetchProjects'
+import type { Certificate } from '@/page/person/data/useFetchQualificationCertificates'
 
 interface Opened {
   uid?: number | string

@@ -1,6 +1,6 @@
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
-import { type Project, useFetchProjects } from '@/page/profile/data/useFetchProjects'
+import { type Project, useFetchProjects } from '@/page/person/data/useFetchProjects'
 import { projectDeleted, projectSaved } from '@/page/profile/edit/achievement/achievementEvents'
 import { useCloseWithoutEntries } from '@/page/profile/edit/achievement/useCloseWithoutEntries'
 

@@ -3,9 +3,9 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { kel_post } from '@/core/request/kel_get'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { Project } from '@/page/profile/data/useFetchProjects'
-import type { Certificate } from '@/page/profile/data/useFetchQualificationCertificates'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { Project } from '@/page/person/data/useFetchProjects'
+import type { Certificate } from '@/page/person/data/useFetchQualificationCertificates'
 import { certificateSaved, projectSaved } from '@/page/profile/edit/achievement/achievementEvents'
 
 interface Save<Entry> {

@@ -1,10 +1,10 @@
 import { toJson } from '@/core/host/Json'
 import { showDialog } from '@/core/message/showDialog'
+import { tellTagsSaved } from '@/page/person/tag/tagAnswers'
 import { closeEditor } from '@/page/profile/edit/editor/closeEditor'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { getSuspectPassList } from '@/page/profile/edit/editor/saveEdited'
 import { deleteExperience } from '@/page/profile/edit/save/deleteExperience'
-import { tellTagsSaved } from '@/page/profile/edit/tag/tagAnswers'
 
 const remove = (editor: ExperienceEditor) =>
   editor.sending.run(async () => {

@@ -7,14 +7,14 @@ import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
+import { broadcastExpChange } from '@/page/person/editExperience'
+import { postUpdateBg, type UpdateReply, updateCodes } from '@/page/person/postUpdateBg'
+import { tellTagsSaved } from '@/page/person/tag/tagAnswers'
 import { InterceptTypeToInfoMap } from '@/page/profile/edit/badInput'
-import { broadcastExpChange } from '@/page/profile/edit/editExperience'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { eduExpUpdated } from '@/page/profile/edit/save/deleteExperience'
-import { postUpdateBg, type UpdateReply, updateCodes } from '@/page/profile/edit/save/postUpdateBg'
 import { showSaveFailure } from '@/page/profile/edit/save/saveFailure'
-import { tellTagsSaved } from '@/page/profile/edit/tag/tagAnswers'
 
 /** What the server has stored, and what it was before. */
 export interface Saved {

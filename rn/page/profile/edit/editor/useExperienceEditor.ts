@@ -6,12 +6,12 @@ import { useLeave } from '@/core/form/useLeave'
 import { showDialog } from '@/core/message/showDialog'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import type { ExpKind } from '@/page/person/postUpdateBg'
 import { askToDelete, askToDeleteV1 } from '@/page/profile/edit/editor/deleteEdited'
 import { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { isModified, leaveUnasked } from '@/page/profile/edit/editor/leaveEditor'
 import { loadExperience } from '@/page/profile/edit/editor/loadExperience'
 import { type AfterSave, type Course, saveEdited } from '@/page/profile/edit/editor/saveEdited'
-import type { ExpKind } from '@/page/profile/edit/save/postUpdateBg'
 
 export interface EditorCourse<Handlers> extends Course {
   kind: ExpKind

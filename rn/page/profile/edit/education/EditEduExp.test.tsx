@@ -9,7 +9,7 @@ import { useState } from 'react'
 import { expect, test } from 'vitest'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
-import { expChanged } from '@/page/profile/edit/editExperience'
+import { expChanged } from '@/page/person/editExperience'
 
 /** Any page that shows the member's studies. */
 function Studies() {

@@ -3,11 +3,11 @@ import { goBack } from '@/core/navigation/goBack'
 import { openEduRecommend } from '@/core/navigation/openers/openEduRecommend'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { isSameId } from '@/core/util/isSameId'
+import { openWorkExpJudgePage } from '@/page/person/openJudgePage'
 import { closeEditor } from '@/page/profile/edit/editor/closeEditor'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import type { Saved } from '@/page/profile/edit/editor/saveEdited'
 import { eduFroms } from '@/page/profile/edit/store/froms'
-import { openWorkExpJudgePage } from '@/page/profile/relation/openJudgePage'
 
 const done = '保存成功'
 

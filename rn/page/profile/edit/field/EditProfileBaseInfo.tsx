@@ -16,9 +16,9 @@ import { usePageContext } from '@/core/page/PageContext'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { emailRegex } from '@/core/util/emailRegex'
+import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/job/getCombinedGuideInfoV1'
 import { saveEmail } from '@/page/profile/edit/field/saveEmail'
 import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
-import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/profile/edit/getCombinedGuideInfoV1'
 import { froms } from '@/page/profile/edit/store/froms'
 
 const isSmallScreen = Dimensions.get('window').width <= 375

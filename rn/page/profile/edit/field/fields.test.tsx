@@ -7,8 +7,8 @@ import { act, fireEvent, render, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { hearAll } from '@/core/events/broadcastOf'
+import { jump_verified } from '@/page/person/jump_verified'
 import { infoTaken, infoTyped } from '@/page/profile/edit/field/infoInputEvents'
-import { jump_verified } from '@/page/profile/edit/jump_verified'
 import { RealNameInput } from '@/page/profile/edit/RealNameInput'
 
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text

@@ -3,8 +3,8 @@ import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import type { ProfileBasicData } from '@/page/profile/data/ProfileBasicData'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { UserInputGuideType } from '@/page/profile/edit/field/inputConfig'
 
 interface Introduced {

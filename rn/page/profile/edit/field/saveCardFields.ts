@@ -1,8 +1,8 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
-import type { BusinessCard } from '@/page/profile/card/complete_business_card'
-import { saveBusinessCard } from '@/page/profile/card/saveBusinessCard'
+import type { BusinessCard } from '@/page/person/card/complete_business_card'
+import { saveBusinessCard } from '@/page/person/card/saveBusinessCard'
 import { BadInputInterceptLevel, showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
 
 const refusal = readAs(record({ level: number, error_msg: text }))

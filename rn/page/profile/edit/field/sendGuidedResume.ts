@@ -3,9 +3,9 @@ import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
+import type { CombinedGuide } from '@/page/job/getCombinedGuideInfoV1'
 import { isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
 import { postSendResume, tellDelivered } from '@/page/job/sendResume'
-import type { CombinedGuide } from '@/page/profile/edit/getCombinedGuideInfoV1'
 
 /** A guide that began with a job ends with the resume for it. Answers whether there was one to send. */
 export async function sendGuidedResume(guide: CombinedGuide, { req, auth_info }: PageContextValue) {

@@ -6,8 +6,8 @@ import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { broadcastExpChange } from '@/page/profile/edit/editExperience'
-import { type ExpKind, postUpdateBg, updateCodes } from '@/page/profile/edit/save/postUpdateBg'
+import { broadcastExpChange } from '@/page/person/editExperience'
+import { type ExpKind, postUpdateBg, updateCodes } from '@/page/person/postUpdateBg'
 
 /** What web pages listen for, beside the change that all pages hear. */
 export const workExpUpdated = broadcastOf<object>({ action: 'broadcast_process_workExp_update' })

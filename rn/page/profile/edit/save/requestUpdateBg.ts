@@ -6,8 +6,8 @@ import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { ping_catch_error } from '@/core/tracking/ping'
-import { broadcastExpChange } from '@/page/profile/edit/editExperience'
-import { postUpdateBg, type UpdateReply, updateCodes } from '@/page/profile/edit/save/postUpdateBg'
+import { broadcastExpChange } from '@/page/person/editExperience'
+import { postUpdateBg, type UpdateReply, updateCodes } from '@/page/person/postUpdateBg'
 
 interface WorkSave {
   exp: WorkExp

@@ -7,9 +7,9 @@ import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
 import { cmpTimes, isFutureMouth } from '@/core/util/months'
-import { contact_detail_new_ping } from '@/page/profile/contact_detail_new_ping'
-import { broadcastExpChange } from '@/page/profile/edit/editExperience'
-import { type ExpKind, postUpdateBg, updateCodes } from '@/page/profile/edit/save/postUpdateBg'
+import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { broadcastExpChange } from '@/page/person/editExperience'
+import { type ExpKind, postUpdateBg, updateCodes } from '@/page/person/postUpdateBg'
 
 type Page = Pick<PageContextValue, 'req' | 'auth_info'>
 type Dated = Pick<WorkExp, 'id' | 'start_date' | 'end_date'>

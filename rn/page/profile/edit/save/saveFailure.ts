@@ -4,8 +4,8 @@ import { openOnlineServicePage } from '@/core/navigation/openers/openOnlineServi
 import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
 import { err_to_msg } from '@/core/request/RequestError'
+import type { ExpKind } from '@/page/person/postUpdateBg'
 import { showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
-import type { ExpKind } from '@/page/profile/edit/save/postUpdateBg'
 
 /** What a refused save says, beside its text for the member. */
 const refusal = readAs(

@@ -2,7 +2,7 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getCareer } from '@/core/member/getCareer'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { getUIDInfoFromContext } from '@/page/profile/data/viewedMember'
+import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 
 interface ProfileCopy {
   uinfo?: { state?: unknown }

@@ -4,10 +4,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
+import { getSoulmateDescGuide } from '@/page/person/soulmateApi'
 import { SoulmateStep } from '@/page/profile/edit/soulmate/SoulmateStep'
 import type { SoulmateValues } from '@/page/profile/edit/soulmate/storedInfo'
 import { useSoulmateForm } from '@/page/profile/edit/soulmate/useSoulmateForm'
-import { getSoulmateDescGuide } from '@/page/profile/soulmateApi'
 
 const { Guide } = makeParts(tokens => ({
   Guide: text({ marginTop: 20, marginHorizontal: 16, fontSize: 14, lineHeight: 21, color: tokens['common-secondary'] }),

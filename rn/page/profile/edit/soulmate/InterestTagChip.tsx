@@ -3,7 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import type { InterestTag } from '@/page/profile/soulmateApi'
+import type { InterestTag } from '@/page/person/soulmateApi'
 
 interface Props {
   tag: InterestTag

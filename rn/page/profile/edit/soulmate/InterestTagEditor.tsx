@@ -6,9 +6,9 @@ import { ScrollTextTabs } from '@/components/tab/ScrollTextTabs'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { getInterestTags, type InterestTag } from '@/page/person/soulmateApi'
 import { InterestTagChip } from '@/page/profile/edit/soulmate/InterestTagChip'
 import { isChosen, mostTags, optionsOf, tabOptions, toggle } from '@/page/profile/edit/soulmate/interestChoice'
-import { getInterestTags, type InterestTag } from '@/page/profile/soulmateApi'
 
 interface Props {
   selected_tags: readonly InterestTag[]

@@ -18,9 +18,9 @@ import { flag } from '@/core/record/values'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { checkUserAvatar } from '@/page/person/soulmateApi'
 import { missingStep } from '@/page/profile/edit/soulmate/missingStep'
 import { fetchInfo } from '@/page/profile/edit/soulmate/storedInfo'
-import { checkUserAvatar } from '@/page/profile/soulmateApi'
 
 interface Picture {
   avatar?: string

@@ -7,7 +7,7 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { useTheme } from '@/components/theme/useTheme'
 import { useLeave } from '@/core/form/useLeave'
 import type { RecordStatus } from '@/core/list/useRecord'
-import type { SoulmateInfo } from '@/page/profile/soulmateApi'
+import type { SoulmateInfo } from '@/page/person/soulmateApi'
 
 interface Props {
   title: string

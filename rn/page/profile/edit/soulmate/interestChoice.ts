@@ -1,5 +1,5 @@
 import { isSameId } from '@/core/util/isSameId'
-import type { getInterestTags, InterestTag } from '@/page/profile/soulmateApi'
+import type { getInterestTags, InterestTag } from '@/page/person/soulmateApi'
 
 export const mostTags = 6
 export const leastTags = 3

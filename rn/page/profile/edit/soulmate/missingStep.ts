@@ -1,5 +1,5 @@
+import type { SoulmateInfo } from '@/page/person/soulmateApi'
 import { leastTags } from '@/page/profile/edit/soulmate/interestChoice'
-import type { SoulmateInfo } from '@/page/profile/soulmateApi'
 
 /** The page that a member has still to fill in, or nothing. */
 export const missingStep = ({ interest_tags = [], description }: SoulmateInfo, ownDescription?: string) => {

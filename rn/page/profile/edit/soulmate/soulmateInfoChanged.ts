@@ -1,7 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
-import { interestTags } from '@/page/profile/soulmateApi'
+import { interestTags } from '@/page/person/soulmateApi'
 
 /** The member has chosen other tags, or described himself anew. */
 export const soulmateInfoChanged = broadcastOf({

@@ -1,5 +1,5 @@
+import { getUserInfo, type InterestTag, type SoulmateInfo, saveUserInfo } from '@/page/person/soulmateApi'
 import { soulmateInfoChanged } from '@/page/profile/edit/soulmate/soulmateInfoChanged'
-import { getUserInfo, type InterestTag, type SoulmateInfo, saveUserInfo } from '@/page/profile/soulmateApi'
 
 export interface SoulmateValues {
   description: string

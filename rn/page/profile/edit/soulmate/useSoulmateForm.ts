@@ -5,10 +5,10 @@ import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import type { SoulmateInfo } from '@/page/person/soulmateApi'
 import { leastTags } from '@/page/profile/edit/soulmate/interestChoice'
 import { soulmateInfoChanged } from '@/page/profile/edit/soulmate/soulmateInfoChanged'
 import { fetchInfo, type SoulmateValues, saveInfo, valuesOf } from '@/page/profile/edit/soulmate/storedInfo'
-import type { SoulmateInfo } from '@/page/profile/soulmateApi'
 
 interface Options {
   /** Where it was saved, for the server. */

@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { ProfileSuggestionType } from '@/components/picker/suggestionPickers'
 import { useTheme } from '@/components/theme/useTheme'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
@@ -16,7 +17,6 @@ import { text as textField } from '@/core/record/values'
 import { fetchEntryState, submitEntry } from '@/page/profile/edit/suggest/schoolEntry'
 import { nameChosen, schoolEntryCreated } from '@/page/profile/edit/suggest/suggestAnswers'
 import { getAuthInfo, readSuggestRoute } from '@/page/profile/edit/suggest/suggestKinds'
-import { ProfileSuggestionType } from '@/page/profile/edit/suggestionPickers'
 
 const { Content, Title, Words, Entry, EntryName, Submit } = makeParts((tokens, isDark) => ({
   Content: view({ paddingTop: 25, paddingHorizontal: 20, paddingBottom: 24 }),

@@ -1,8 +1,8 @@
+import { ProfileSuggestionType } from '@/components/picker/suggestionPickers'
 import { AppConfig } from '@/core/config/AppConfig'
 import { appendParams } from '@/core/util/urls'
 import { getSearchSugListPage } from '@/page/profile/edit/suggest/getSearchSugListPage'
 import { getAuthInfo } from '@/page/profile/edit/suggest/suggestKinds'
-import { ProfileSuggestionType } from '@/page/profile/edit/suggestionPickers'
 
 const SchoolSugPage = getSearchSugListPage({
   titleBarText: '学校名称',

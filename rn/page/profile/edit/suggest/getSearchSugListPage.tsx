@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
+import { useSuggestions } from '@/components/input/useSuggestions'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text as textPart } from '@/components/parts/Part'
@@ -15,7 +16,6 @@ import { SuggestionList } from '@/page/profile/edit/suggest/SuggestionList'
 import { SuggestionView } from '@/page/profile/edit/suggest/SuggestionView'
 import { readSuggestRoute, type SuggestRoute } from '@/page/profile/edit/suggest/suggestKinds'
 import { useNameAnswer } from '@/page/profile/edit/suggest/useNameAnswer'
-import { useSuggestions } from '@/page/profile/edit/suggest/useSuggestions'
 
 export interface NameKind {
   titleBarText: string

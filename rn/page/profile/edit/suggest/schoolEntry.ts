@@ -5,7 +5,7 @@ import { id } from '@/core/record/values'
 import { get, post } from '@/core/request/formPost'
 import { parse_json_info2 } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 
 type Login = Partial<AuthInfo>
 

@@ -1,5 +1,5 @@
+import { suggestionChosen, suggestionsClosed } from '@/components/picker/suggestionPickers'
 import { broadcastOf } from '@/core/events/broadcastOf'
-import { suggestionChosen, suggestionsClosed } from '@/page/profile/edit/suggestionPickers'
 
 interface Answer {
   sug_type: string

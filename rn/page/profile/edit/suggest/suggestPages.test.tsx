@@ -4,9 +4,9 @@ import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, renderHook, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
+import { useSuggestions } from '@/components/input/useSuggestions'
+import { showCompanySug, showSchoolSug } from '@/components/picker/suggestionPickers'
 import { getProfileSugFetchUrl } from '@/page/profile/edit/suggest/suggestKinds'
-import { useSuggestions } from '@/page/profile/edit/suggest/useSuggestions'
-import { showCompanySug, showSchoolSug } from '@/page/profile/edit/suggestionPickers'
 
 /** Opens a picker above a page that waits for its answer. */
 async function ask(open: (answer: (error: null, choice: object) => void) => void, switches?: TestSwitches) {

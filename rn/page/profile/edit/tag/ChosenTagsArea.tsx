@@ -3,8 +3,8 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import type { ChosenTag } from '@/page/person/tag/skillTags'
 import { ChosenTagChip } from '@/page/profile/edit/tag/ChosenTagChip'
-import type { ChosenTag } from '@/page/profile/edit/tag/skillTags'
 
 interface Props {
   checkedTags: readonly ChosenTag[]

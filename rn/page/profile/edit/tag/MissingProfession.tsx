@@ -9,7 +9,7 @@ import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { openEditWorkExp } from '@/page/profile/edit/editExperience'
+import { openEditWorkExp } from '@/page/person/editExperience'
 
 const isMissing = ({ profession2, major2, work_exp = [] }: UserV3) =>
   work_exp.length > 0 &&

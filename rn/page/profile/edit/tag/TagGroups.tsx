@@ -1,8 +1,8 @@
 import { memo } from 'react'
+import type { SkillTagNode } from '@/page/person/tag/skillTags'
+import type { TagGroup } from '@/page/person/tag/toGroups'
 import { SkillTagChip } from '@/page/profile/edit/tag/SkillTagChip'
-import type { SkillTagNode } from '@/page/profile/edit/tag/skillTags'
 import { TagFlow, TagTitle } from '@/page/profile/edit/tag/tagParts'
-import type { TagGroup } from '@/page/profile/edit/tag/toGroups'
 
 interface Props {
   groups: readonly TagGroup[]

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ifIphoneX } from '@/core/device/screen'
-import type { ChosenTag } from '@/page/profile/edit/tag/skillTags'
+import type { ChosenTag } from '@/page/person/tag/skillTags'
 
 interface Props {
   checkedTags: readonly ChosenTag[]

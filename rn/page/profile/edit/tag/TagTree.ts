@@ -1,7 +1,7 @@
 import { HeldState } from '@/core/list/HeldState'
 import { forRun } from '@/core/storage/runMemory'
+import { type ChosenTag, namesOf, type SkillTagNode } from '@/page/person/tag/skillTags'
 import { getTags, type TagNode } from '@/page/profile/edit/tag/getTags'
-import { type ChosenTag, namesOf, type SkillTagNode } from '@/page/profile/edit/tag/skillTags'
 
 /** Shared by all trees: a page can hold several. */
 const order = forRun(() => ({ next: 1 }))

@@ -1,4 +1,4 @@
-import { hasFlag, type SkillTagNode, tagFlags } from '@/page/profile/edit/tag/skillTags'
+import { hasFlag, type SkillTagNode, tagFlags } from '@/page/person/tag/skillTags'
 
 /** A tag as it is shown: in one row with what it has revealed. */
 export interface TagNode extends SkillTagNode {

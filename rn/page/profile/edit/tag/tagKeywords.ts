@@ -2,7 +2,7 @@ import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { serverPaths } from '@/page/profile/data/serverPaths'
+import { serverPaths } from '@/page/person/data/serverPaths'
 
 interface Search extends AuthInfo {
   /** The category of the position. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import { convertRootTags } from '@/page/person/tag/convertRootTags'
+import { namesOf, type SkillTagNode } from '@/page/person/tag/skillTags'
 import { chooseShortTag } from '@/page/profile/edit/tag/chooseShortTag'
-import { convertRootTags } from '@/page/profile/edit/tag/convertRootTags'
-import { namesOf, type SkillTagNode } from '@/page/profile/edit/tag/skillTags'
 import { TagTree } from '@/page/profile/edit/tag/TagTree'
 import { filterSections } from '@/page/profile/edit/tag/useTagSearch'
 

@@ -5,10 +5,10 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping_catch_error } from '@/core/tracking/ping'
-import { saveTags } from '@/page/profile/edit/tag/saveTags'
-import { type ChosenTag, namesOf } from '@/page/profile/edit/tag/skillTags'
-import { answerTags } from '@/page/profile/edit/tag/tagAnswers'
-import type { TagRoute } from '@/page/profile/edit/tag/tagRoute'
+import { saveTags } from '@/page/person/tag/saveTags'
+import { type ChosenTag, namesOf } from '@/page/person/tag/skillTags'
+import { answerTags } from '@/page/person/tag/tagAnswers'
+import type { TagRoute } from '@/page/person/tag/tagRoute'
 
 export type RecordTags = (fields: { ping_type: string; [field: string]: unknown }) => void
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { toast } from '@/core/message/toast'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { type ChosenTag, namesOf } from '@/page/profile/edit/tag/skillTags'
+import { type ChosenTag, namesOf } from '@/page/person/tag/skillTags'
+import { useTagSelection } from '@/page/person/tag/useTagSelection'
 import { cleanTagName } from '@/page/profile/edit/tag/tagKeywords'
-import { useTagSelection } from '@/page/profile/edit/tag/useTagSelection'
 
 export const mostTags = 8
 

@@ -6,8 +6,8 @@ import { showDialog } from '@/core/message/showDialog'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { type Changed, loadSkillTags } from '@/page/profile/edit/tag/loadSkillTags'
-import { readTagRoute } from '@/page/profile/edit/tag/tagRoute'
+import { type Changed, loadSkillTags } from '@/page/person/tag/loadSkillTags'
+import { readTagRoute } from '@/page/person/tag/tagRoute'
 import { type RecordTags, useConfirmTags } from '@/page/profile/edit/tag/useConfirmTags'
 
 /** What the pages have in common on which a member chooses the skills of a job or of studies. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
-import type { SkillTagNode, SkillTagSection } from '@/page/profile/edit/tag/skillTags'
+import type { SkillTagNode, SkillTagSection } from '@/page/person/tag/skillTags'
 
 /** The sections with the tags that have the word in their name or below them. Tags without any below them stay. */
 export function filterSections(sections: readonly SkillTagSection[], typed: string): readonly SkillTagSection[] {

@@ -11,11 +11,11 @@ import { kel_get } from '@/core/request/kel_get'
 import { ping_catch_error } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
+import { openWorkExpJudgePage } from '@/page/person/openJudgePage'
 import { closeEditor } from '@/page/profile/edit/editor/closeEditor'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import type { Saved } from '@/page/profile/edit/editor/saveEdited'
 import { saveCompanyBlockJudge } from '@/page/profile/edit/work/companyShield'
-import { openWorkExpJudgePage } from '@/page/profile/relation/openJudgePage'
 
 const done = '保存成功'
 const closingAtOnce = ['job_detail_accept_talk', 'job_list_complete_banner', 'influence_rank_list']

@@ -1,7 +1,7 @@
 import { showDialog } from '@/core/message/showDialog'
+import { isBasicInfoCompleted } from '@/page/person/profileStatus'
 import { checkIfResetCardJudge } from '@/page/profile/edit/check/cardQuestions'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
-import { isBasicInfoCompleted } from '@/page/profile/profileStatus'
 
 /** Whether the job may be saved as it is. If it could cost the card its verification, the member chooses first. */
 export function askAboutCard(editor: ExperienceEditor, save: () => void) {

@@ -10,7 +10,7 @@ import { formatNumber } from '@/core/util/counts'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { likeConfigOf } from '@/page/content/gossip/card/likeConfigOf'
-import { getCommentLabel, getLikeLabel } from '@/page/content/record/feed/countLabels'
+import { getCommentLabel, getLikeLabel } from '@/page/record/feed/countLabels'
 
 interface Props {
   detailStore: Pick<GossipDetailStore, 'gossipData'>

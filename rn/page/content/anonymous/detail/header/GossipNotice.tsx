@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getGossipConfig } from '@/page/content/gossip/api/getGossipConfig'
-import { NoticeBar } from '@/page/content/post/blocks/text/NoticeBar'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { NoticeBar } from '@/page/post/blocks/text/NoticeBar'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const belowBar = { marginTop: 12 }
 

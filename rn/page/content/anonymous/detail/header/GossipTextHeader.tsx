@@ -2,9 +2,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { placeOf } from '@/page/content/anonymous/detail/header/placeOf'
 import { GossipHeaderCore } from '@/page/content/gossip/card/GossipHeaderCore'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import { TitleCore } from '@/page/post/blocks/text/TitleCore'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const avatarSize = 28
 /** Between the avatar and the name. */

@@ -1,7 +1,7 @@
 import { samplesOf } from '@/components/sample/Samples'
 import { GossipDetailActionBar } from '@/page/content/anonymous/detail/header/GossipDetailActionBar'
 import { GossipTextHeader } from '@/page/content/anonymous/detail/header/GossipTextHeader'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const post: Gossip = {
   id: 51301,

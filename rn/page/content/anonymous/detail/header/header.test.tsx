@@ -5,7 +5,7 @@ import { expect, test } from 'vitest'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { GossipDetailHeaderView } from '@/page/content/anonymous/detail/header/GossipDetailHeaderView'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 async function openHeader(gossip: Gossip, header: GossipHeader = {}) {
   const store = new GossipDetailStore()

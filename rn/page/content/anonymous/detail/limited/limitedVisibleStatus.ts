@@ -1,5 +1,5 @@
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 /** Who wrote the post may always read it. */
 const own = 1

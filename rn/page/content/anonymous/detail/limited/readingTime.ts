@@ -1,7 +1,7 @@
 import { currentPage } from '@/core/page/currentPage'
 import { getJson, saveJson } from '@/core/storage/hostStorage'
 import { isTimed } from '@/page/content/anonymous/detail/limited/limitedVisibleStatus'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** What is kept of a member's visit to a post that shows for a short time. */
 type Visit = { state: 'running'; deadline: number } | { state: 'consumed' }

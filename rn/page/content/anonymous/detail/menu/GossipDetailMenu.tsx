@@ -12,8 +12,8 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
 import { shareGossip } from '@/page/content/gossip/actions/shareGossip'
-import { generateFeedHash } from '@/page/content/record/feed/getItemKey'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { generateFeedHash } from '@/page/record/feed/getItemKey'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 // Few readers open it.
 const GossipMenuPanel = lazy(() => import('@/page/content/anonymous/detail/menu/GossipMenuPanel'))

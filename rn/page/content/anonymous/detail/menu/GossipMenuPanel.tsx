@@ -10,7 +10,7 @@ import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDe
 import { chooseDetailEntry } from '@/page/content/anonymous/detail/menu/chooseDetailEntry'
 import { contentFields, shortLivedField } from '@/page/content/anonymous/detail/menu/menuRecords'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
-import { UnwillList } from '@/page/content/post/bar/unwill/UnwillList'
+import { UnwillList } from '@/page/post/bar/unwill/UnwillList'
 
 interface Props {
   detailStore: GossipDetailStore

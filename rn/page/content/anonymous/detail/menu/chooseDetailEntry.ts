@@ -10,7 +10,7 @@ import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/handleGossipCommonUnwillAction'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 
 interface Page {
   context: PageContextValue

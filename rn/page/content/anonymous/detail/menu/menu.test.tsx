@@ -5,7 +5,7 @@ import { expect, test } from 'vitest'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { GossipDetailMenu } from '@/page/content/anonymous/detail/menu/GossipDetailMenu'
 import { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

@@ -1,5 +1,5 @@
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import { isBurnAfterReadGossip } from '@/page/content/record/gossip/isBurnAfterReadGossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
 /** Marks what is recorded of a post that shows for a short time only. */
 export const shortLivedField = (post: Gossip) => (isBurnAfterReadGossip(post) ? { type: 'burn_after_read' } : {})

@@ -14,7 +14,7 @@ import {
   type ReferendumStores,
   useReferendumVotes,
 } from '@/page/content/anonymous/detail/referendum/useReferendumVotes'
-import type { ReferendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 const { Card, Starter, Lines, Title, Note } = makeParts(tokens => ({
   Card: view({ padding: 16, backgroundColor: tokens['bg-card'] }),

@@ -2,7 +2,7 @@ import { Image } from 'react-native'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
-import type { ReferendumOption } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumOption } from '@/page/record/gossip/ReferendumRecord'
 import versus from '@/resource/gossip/versus.png'
 
 interface Props {

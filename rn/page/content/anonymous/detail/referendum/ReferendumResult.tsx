@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { referendumTexts } from '@/page/content/anonymous/detail/referendum/referendumTexts'
 import { referendumLabels } from '@/page/content/gossip/card/ReferendumStatusLabel'
-import type { ReferendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 const red = '#FF5267'
 const blue = '#2E71FF'

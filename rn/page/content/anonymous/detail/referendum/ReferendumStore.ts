@@ -9,7 +9,7 @@ import {
   type ReferendumReply,
   vetoReferendum,
 } from '@/page/content/gossip/api/referendumApi'
-import type { ReferendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 /** The vote on whether the post of a page is deleted. */
 export class ReferendumStore {

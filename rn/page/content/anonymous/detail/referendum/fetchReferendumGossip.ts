@@ -1,6 +1,6 @@
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** Colleagues may be voting on whether the post of an open page is deleted. */
 export async function fetchReferendumGossip(referendumStore: ReferendumStore, { id: gid, circles }: Gossip) {

@@ -4,7 +4,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { referendumTexts } from '@/page/content/anonymous/detail/referendum/referendumTexts'
-import type { ReferendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

@@ -1,5 +1,5 @@
-import type { GossipId } from '@/page/content/record/gossip/GossipId'
-import type { ReferendumOption, ReferendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { GossipId } from '@/page/record/gossip/GossipId'
+import type { ReferendumOption, ReferendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 export interface Privilege {
   text: string

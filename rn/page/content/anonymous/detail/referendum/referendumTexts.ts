@@ -1,4 +1,4 @@
-import type { ReferendumRecord } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumRecord } from '@/page/record/gossip/ReferendumRecord'
 
 type Texts = [first: string, second?: string]
 

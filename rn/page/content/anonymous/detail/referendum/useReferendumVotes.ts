@@ -7,7 +7,7 @@ import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum
 import type { Privilege } from '@/page/content/anonymous/detail/referendum/referendumPrivileges'
 import { tellReferendum } from '@/page/content/anonymous/detail/referendum/tellReferendum'
 import type { ReferendumReply } from '@/page/content/gossip/api/referendumApi'
-import type { ReferendumOption } from '@/page/content/record/gossip/ReferendumRecord'
+import type { ReferendumOption } from '@/page/record/gossip/ReferendumRecord'
 
 export interface ReferendumStores {
   referendumStore: ReferendumStore

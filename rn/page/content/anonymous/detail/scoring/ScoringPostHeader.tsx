@@ -7,8 +7,8 @@ import { GossipNotice } from '@/page/content/anonymous/detail/header/GossipNotic
 import { GossipTextHeader } from '@/page/content/anonymous/detail/header/GossipTextHeader'
 import { ratersText, scoreText } from '@/page/content/anonymous/scoring/scoreTexts'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
-import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   post: Gossip

@@ -5,7 +5,7 @@ import { publishScoreContent } from '@/page/content/anonymous/scoring/publishSco
 import { ScoringObjectListStore } from '@/page/content/anonymous/scoring/ScoringObjectListStore'
 import { ScoringSubjectListStore } from '@/page/content/anonymous/scoring/ScoringSubjectListStore'
 import { hearScoring, tellObjectAdded, tellObjectScored } from '@/page/content/anonymous/scoring/scoringNews'
-import * as api from '@/page/content/gossip/api/publishGossip'
+import * as api from '@/page/content/gossip/publishGossip'
 
 test('what members do while a list is on its way outlives the older answer, and counts once', async () => {
   let answer = () => {}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { useRecordPart } from '@/core/store/useRecordPart'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const { Tag } = makeParts(tokens => ({
   Tag: text({

@@ -10,7 +10,7 @@ import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { CommentText } from '@/page/content/comment/row/parts/CommentText'
 import { CommentFace } from '@/page/content/comment/row/parts/commentRowParts'
 import { Unread } from '@/page/content/comment/row/parts/Unread'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   answer: CommentRecord

@@ -6,7 +6,7 @@ import { AnswerPreview } from '@/page/content/comment/row/parts/AnswerPreview'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
 import type { CommentTaps } from '@/page/content/comment/row/parts/CommentTaps'
 import { getVisibleLv2Comments } from '@/page/content/comment/rules/localReplies'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord

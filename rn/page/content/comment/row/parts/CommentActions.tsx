@@ -6,7 +6,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { CommentOrigin, type CommentOriginProps } from '@/page/content/comment/row/parts/CommentOrigin'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props extends CommentOriginProps {
   /** As the reader has just left it: the server is still to agree. */

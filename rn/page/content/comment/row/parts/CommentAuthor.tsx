@@ -9,7 +9,7 @@ import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import type { NodePressEvent } from '@/components/richText/RichTextProps'
 import { useTheme } from '@/components/theme/useTheme'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
-import type { CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentUser } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   author?: CommentUser

@@ -5,7 +5,7 @@ import * as richText from '@/components/richText/MarkedText'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import { feedLook } from '@/page/content/comment/row/parts/CommentLook'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 // Tests lay nothing out: here every text is cut that may be.
 beforeEach(() => {

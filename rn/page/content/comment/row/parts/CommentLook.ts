@@ -1,7 +1,7 @@
 import type { ThemeTokens } from '@/core/theme/Theme'
 import { authorLine } from '@/page/content/comment/text/authorRuns'
 import { answerText, commentText } from '@/page/content/comment/text/commentRuns'
-import type { CommentRecord, CommentUser } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
 
 type TextOf = (comment: CommentRecord, tokens: ThemeTokens) => string
 

@@ -6,7 +6,7 @@ import { LabelTag } from '@/components/tag/LabelTag'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 export interface CommentOriginProps {
   comment: CommentRecord

@@ -1,4 +1,4 @@
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 type Tap = (comment: CommentRecord) => void
 

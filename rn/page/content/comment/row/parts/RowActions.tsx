@@ -6,9 +6,9 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { formatNumber } from '@/core/util/counts'
 import type { useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
-import { BLACK_ICON, WHITE_ICON } from '@/page/content/post/icons/feedActionIcons'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { CommentClickArea } from '@/page/content/record/feed/feedEvents'
+import { BLACK_ICON, WHITE_ICON } from '@/page/post/icons/feedActionIcons'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { CommentClickArea } from '@/page/record/feed/feedEvents'
 
 interface Props {
   comment: CommentRecord

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useRecordPart } from '@/core/store/useRecordPart'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord

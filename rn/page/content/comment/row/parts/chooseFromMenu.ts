@@ -5,7 +5,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { type CommentMenuItem, kindOfItem } from '@/page/content/comment/row/parts/commentMenu'
 import { unwillComment } from '@/page/content/comment/row/parts/unwillComment'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What differs from page to page. */
 export interface MenuActions {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { buildModalOptions, kindOfItem, menuFor } from '@/page/content/comment/row/parts/commentMenu'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const sent = ['复制', '举报', '删除'].map(text => ({ text, target: `vornkelto://${text}` }))
 

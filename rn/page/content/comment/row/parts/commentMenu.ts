@@ -3,7 +3,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const item = record(
   {

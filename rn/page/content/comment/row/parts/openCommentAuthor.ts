@@ -2,7 +2,7 @@ import { open_contact_detail } from '@/core/navigation/openers/open_contact_deta
 import { openCompany } from '@/core/navigation/openers/openCompany'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openGossipProfile } from '@/page/content/gossip/open/openGossipProfile'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** Accounts that advertise are known by what stands under their name. */
 const marketing = '营销号'

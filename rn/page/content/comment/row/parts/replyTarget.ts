@@ -1,6 +1,6 @@
 import { isSameId } from '@/core/util/isSameId'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What the input answers: a comment, or an answer under it. Where either is disputed, so is what follows. */
 export const replyTarget = (comment: CommentRecord, answer?: CommentRecord): ReplyTarget =>

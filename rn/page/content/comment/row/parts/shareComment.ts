@@ -1,6 +1,6 @@
 import { toast } from '@/core/message/toast'
-import { sendShareFeedImgEmitter } from '@/page/content/post/actions/scriptEvents'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { sendShareFeedImgEmitter } from '@/page/post/actions/scriptEvents'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface From {
   react_id: string

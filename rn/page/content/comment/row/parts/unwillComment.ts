@@ -5,8 +5,8 @@ import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { unwillCmtApi } from '@/page/content/comment/api/detailCommentApi'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** The author of the post thinks little of a comment: it sinks for everybody. */
 export const commentUnwilled = broadcastOf({ tag: 'unwill_cmt', data: record({ fid: id, cid: id }, 'cid') })

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { CmtInteractiveDialog } from '@/page/content/comment/row/CmtInteractiveDialog'
 import type { CommentMenuItem } from '@/page/content/comment/row/parts/commentMenu'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Menu {
   /** The post that the comments are on, unless it is an anonymous one. */

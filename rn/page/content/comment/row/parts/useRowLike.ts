@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface RowLike {
   liked: boolean

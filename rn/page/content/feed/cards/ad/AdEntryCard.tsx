@@ -1,6 +1,6 @@
 import { AdFeedCard } from '@/page/ad/AdFeedCard'
-import { broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
-import type { FeedCardProps } from '@/page/content/post/FeedCard'
+import { broadcastFeedRemoved } from '@/page/post/actions/scriptEvents'
+import type { FeedCardProps } from '@/page/post/FeedCard'
 
 const Entry = (props: FeedCardProps) => (
   // Without an id, other lists cannot learn which ad has gone: this one does.

@@ -1,9 +1,9 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { Style1AdCard } from '@/page/ad/Style1AdCard'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
-import { broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
-import type { FeedCardProps } from '@/page/content/post/FeedCard'
-import { FeedClickArea } from '@/page/content/record/feed/feedEvents'
+import { broadcastFeedRemoved } from '@/page/post/actions/scriptEvents'
+import type { FeedCardProps } from '@/page/post/FeedCard'
+import { FeedClickArea } from '@/page/record/feed/feedEvents'
 
 interface Props extends FeedCardProps {
   /** The room that the card has, where that is not the whole width. */

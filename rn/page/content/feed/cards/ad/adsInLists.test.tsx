@@ -3,10 +3,10 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { AdPostCard } from '@/page/content/feed/cards/ad/AdPostCard'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { PostFeedCardMap } from '@/page/content/feed/cards/maps/PostFeedCardMap'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
-import { feedItem } from '@/page/content/record/feed/FeedItem'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
+import { feedItem } from '@/page/record/feed/FeedItem'
 
 const reason = { text: '看过太多次了', type: 2 }
 const ad = (title: string, fields: object = {}) => ({

@@ -9,7 +9,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SlideCard } from '@/page/content/feed/cards/content/SlideCard'
-import { FeedUnwill } from '@/page/content/post/FeedUnwill'
+import { FeedUnwill } from '@/page/post/FeedUnwill'
 import spark from '@/resource/feed/ground/spark.png'
 
 const { Container, TitleBox, Title, Icon, ContentBox, SwiperDot, SwiperActiveDot } = makeParts((tokens, isDark) => ({

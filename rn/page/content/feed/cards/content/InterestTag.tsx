@@ -8,10 +8,10 @@ import { kel_get } from '@/core/request/kel_get'
 import { forRun } from '@/core/storage/runMemory'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
-import type { InterestTag as Interest } from '@/page/content/record/feed/contentBlocks'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { stampRequest } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { InterestTag as Interest } from '@/page/record/feed/contentBlocks'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { stampRequest } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   data: Interest

@@ -6,9 +6,9 @@ import { logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { InterestTag } from '@/page/content/feed/cards/content/InterestTag'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
-import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/content/post/actions/scriptEvents'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { broadcastFeedInsert, broadcastFeedRemoved } from '@/page/post/actions/scriptEvents'
+import { cardInset } from '@/page/post/cardInset'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import pictures from '@/resource/feed/interest.json'
 
 const { Box, TitleRow, TitleIcon, Title, Close, CloseIcon, Tags, Decoration } = makeParts(tokens => ({

@@ -8,7 +8,7 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema, mergePings } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { LinkEntry, LinksBlock } from '@/page/content/record/feed/contentBlocks'
+import type { LinkEntry, LinksBlock } from '@/page/record/feed/contentBlocks'
 import bullet from '@/resource/feed/ground/bullet.png'
 
 const parts = makeParts((tokens, isDark) => ({

@@ -11,9 +11,9 @@ import { MoreCards } from '@/page/content/feed/cards/content/MoreCards'
 import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { SmallPostRow } from '@/page/content/feed/cards/content/SmallPostRow'
 import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
-import { cardInset } from '@/page/content/post/cardInset'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
-import type { SeveralPostsBlock } from '@/page/content/record/feed/contentBlocks'
+import { cardInset } from '@/page/post/cardInset'
+import { UnwillButton } from '@/page/post/UnwillButton'
+import type { SeveralPostsBlock } from '@/page/record/feed/contentBlocks'
 
 const parts = makeParts((tokens, isDark) => ({
   Wrap: view({}),

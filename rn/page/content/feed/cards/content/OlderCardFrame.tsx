@@ -5,10 +5,10 @@ import { part, view } from '@/components/parts/Part'
 import { TapBox } from '@/components/touch/TapBox'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { clickPing } from '@/page/content/post/actions/feedPings'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { clickPing } from '@/page/post/actions/feedPings'
+import type { CardHandle } from '@/page/post/FeedCard'
+import { UnwillButton } from '@/page/post/UnwillButton'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Of the cards that gather something. They draw an item and follow no news of it. */
 export interface OlderCardProps {

@@ -5,9 +5,9 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import type { SmallPost } from '@/page/content/record/feed/contentBlocks'
+import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import type { SmallPost } from '@/page/record/feed/contentBlocks'
 
 interface Props {
   post: SmallPost

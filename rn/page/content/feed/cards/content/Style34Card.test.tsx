@@ -4,9 +4,9 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import * as pings from '@/core/tracking/pingUrls'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
-import type { CardBodyBlock } from '@/page/content/record/feed/contentBlocks'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { changeFeed } from '@/page/content/record/feed/feedChanges'
+import type { CardBodyBlock } from '@/page/record/feed/contentBlocks'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { changeFeed } from '@/page/record/feed/feedChanges'
 
 const route = (id: number) => `vornkelto://rct?component=FeedDetailPage&id=${id}`
 const post = (style34: CardBodyBlock, more?: FeedItem): FeedItem => ({

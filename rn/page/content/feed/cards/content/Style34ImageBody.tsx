@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { TapBox } from '@/components/touch/TapBox'
-import { FeedImageGrid } from '@/page/content/post/blocks/media/FeedImageGrid'
-import type { CardBody } from '@/page/content/record/feed/contentBlocks'
+import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
+import type { CardBody } from '@/page/record/feed/contentBlocks'
 
 interface Props {
   cardData: CardBody

@@ -11,12 +11,12 @@ import { OlderCardFrame, type OlderCardProps } from '@/page/content/feed/cards/c
 import { Style34ImageBody } from '@/page/content/feed/cards/content/Style34ImageBody'
 import { Style34TextBody } from '@/page/content/feed/cards/content/Style34TextBody'
 import { useFirstCards } from '@/page/content/feed/cards/content/useFirstCards'
-import { CardComments } from '@/page/content/post/blocks/text/CardComments'
-import { HotInfoICon } from '@/page/content/post/HotInfoICon'
-import { Rank } from '@/page/content/post/Rank'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { CardBody } from '@/page/content/record/feed/contentBlocks'
+import { CardComments } from '@/page/post/blocks/text/CardComments'
+import { HotInfoICon } from '@/page/post/HotInfoICon'
+import { Rank } from '@/page/post/Rank'
+import { UnwillButton } from '@/page/post/UnwillButton'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { CardBody } from '@/page/record/feed/contentBlocks'
 
 interface Props extends OlderCardProps {
   /** The card stands in a hot list: its place is written beside it. */

@@ -1,8 +1,8 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
-import type { CardBody } from '@/page/content/record/feed/contentBlocks'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import { TitleCore } from '@/page/post/blocks/text/TitleCore'
+import type { CardBody } from '@/page/record/feed/contentBlocks'
 
 interface Props {
   cardData: CardBody

@@ -1,8 +1,8 @@
 import { samplesOf } from '@/components/sample/Samples'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import { Style34ListCard } from '@/page/content/feed/cards/content/Style34ListCard'
-import type { CardBodyBlock } from '@/page/content/record/feed/contentBlocks'
-import type { FeedConfig, FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CardBodyBlock } from '@/page/record/feed/contentBlocks'
+import type { FeedConfig, FeedItem } from '@/page/record/feed/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=52002'
 const picture = (number: number) => ({ url: `/api/pictures/gossip/73004/${number}.svg`, w: 1200, h: 900 })

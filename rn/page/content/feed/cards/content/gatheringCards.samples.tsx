@@ -6,7 +6,7 @@ import { NoticeLineCard } from '@/page/content/feed/cards/content/NoticeLineCard
 import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
 import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
 import { RecFriendsCard } from '@/page/content/feed/cards/social/RecFriendsCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51107'
 const sign = (name: string) => `/api/pictures/sign/${name}.svg`

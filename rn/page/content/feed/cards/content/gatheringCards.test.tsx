@@ -9,9 +9,9 @@ import { NoticeLineCard } from '@/page/content/feed/cards/content/NoticeLineCard
 import { Style33Card } from '@/page/content/feed/cards/content/Style33Card'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { StoreFeedList } from '@/page/content/feed/list/StoreFeedList'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import type { NoticeLineBlock } from '@/page/content/record/feed/contentBlocks'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CardHandle } from '@/page/post/FeedCard'
+import type { NoticeLineBlock } from '@/page/record/feed/contentBlocks'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const ping = (event: string) => [`vornkelto://pingv2?event=${event}`]
 

@@ -1,4 +1,4 @@
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 
 /** What taps on a card do, whether it draws an item (`itemActions`) or a card store (`storeActions`). */
 export interface CardActions {

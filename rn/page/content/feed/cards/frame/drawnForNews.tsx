@@ -2,9 +2,9 @@ import { isEqual, omit } from 'es-toolkit'
 import { reaction } from 'mobx'
 import { type FunctionComponent, memo, useEffect, useState } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getPostBlock } from '@/page/record/feed/getPostBlock'
 
 interface Props {
   feedData: FeedItem

@@ -3,10 +3,10 @@ import { fireEvent } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
-import * as pings from '@/page/ad/adPing'
 import { itemActions } from '@/page/content/feed/cards/frame/itemActions'
-import { feedRemoved } from '@/page/content/post/actions/scriptEvents'
-import type { FeedConfig, FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedRemoved } from '@/page/post/actions/scriptEvents'
+import * as pings from '@/page/post/ad/adPing'
+import type { FeedConfig, FeedItem } from '@/page/record/feed/FeedItem'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=7'
 const click_pings = ['vornkelto://pingv2?event=feed_click', 'vornkelto://pingv2?event=elsewhere']

@@ -1,8 +1,8 @@
 import { trackHttpUrl, trackSchemaUrl } from '@/core/tracking/pingUrls'
 import { isWebAddress } from '@/core/util/urls'
 import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostTopic } from '@/page/content/record/feed/PostBlock'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostTopic } from '@/page/record/feed/PostBlock'
 
 // What the server wants to know of an item, by the addresses that came with it.
 

@@ -3,9 +3,9 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { openComplainPage } from '@/page/content/post/actions/cardActions'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
+import { openComplainPage } from '@/page/post/actions/cardActions'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import { EVENT_NAMES, FeedClickArea } from '@/page/record/feed/feedEvents'
 
 interface StoreCard {
   context: PageContextValue

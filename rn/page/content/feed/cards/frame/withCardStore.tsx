@@ -3,9 +3,9 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { feedActionChanged } from '@/page/content/post/actions/feedBroadcasts'
-import type { FeedCard, FeedCardProps, StoreCard } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
+import type { FeedCard, FeedCardProps, StoreCard } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** A card that was scrolled far away and back still knows what the member did there. */
 const stores = new WeakMap<FeedItem, FeedCardStore>()

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { FeedCard, StoreCard, StoreCardProps } from '@/page/content/post/FeedCard'
+import type { FeedCard, StoreCard, StoreCardProps } from '@/page/post/FeedCard'
 
 /** Makes a card that draws an item fit for lists of card stores. */
 export function withFeedItem(Card: FeedCard): StoreCard {

@@ -13,12 +13,12 @@ import { pingAd } from '@/page/content/feed/cards/frame/itemPings'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
-import { getDetailSchema, openFeedDetail } from '@/page/content/post/actions/openFeedDetail'
-import type { ExtraFeedInfo, FeedCardProps } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { getDetailSchema, openFeedDetail } from '@/page/post/actions/openFeedDetail'
+import type { ExtraFeedInfo, FeedCardProps } from '@/page/post/FeedCard'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { EVENT_NAMES, FeedClickArea } from '@/page/record/feed/feedEvents'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props extends FeedCardProps {
   contentWidth?: number

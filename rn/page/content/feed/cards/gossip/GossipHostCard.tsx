@@ -13,11 +13,11 @@ import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
 import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/AnonymousPostCardStore'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { GossipItemView } from '@/page/content/gossip/card/GossipItemView'
-import { checkOnline } from '@/page/content/post/actions/isOnline'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
-import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
-import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { checkOnline } from '@/page/post/actions/isOnline'
+import type { StoreCardProps } from '@/page/post/FeedCard'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import { EVENT_NAMES, FeedClickArea } from '@/page/record/feed/feedEvents'
+import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
 
 type Props = StoreCardProps<Pick<AnonymousPostCardStore, 'data' | 'styleData' | 'show_action_bar'>>
 

@@ -5,8 +5,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { getLikeLabel } from '@/page/content/record/feed/countLabels'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import { getLikeLabel } from '@/page/record/feed/countLabels'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 interface Props {
   gossip: Gossip

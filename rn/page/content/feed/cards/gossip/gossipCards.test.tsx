@@ -11,11 +11,11 @@ import type { AnonymousPostCardStore } from '@/page/content/feed/cards/stores/An
 import { useCardNews } from '@/page/content/feed/cards/stores/cardNews'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { changeGossip } from '@/page/content/record/feed/feedChanges'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { CardHandle } from '@/page/post/FeedCard'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { changeGossip } from '@/page/record/feed/feedChanges'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const post: Gossip = {
   id: 51310,

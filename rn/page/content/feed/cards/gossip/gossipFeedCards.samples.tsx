@@ -3,7 +3,7 @@ import { toast } from '@/core/message/toast'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
 import { GossipHostCard } from '@/page/content/feed/cards/gossip/GossipHostCard'
 import { GossipWaterfallCardView } from '@/page/content/feed/cards/gossip/GossipWaterfallCardView'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const post: Gossip = {
   id: 51309,

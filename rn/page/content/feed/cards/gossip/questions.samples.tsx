@@ -2,8 +2,8 @@ import { allOnStage } from '@/components/sample/onStage'
 import { samplesOf } from '@/components/sample/Samples'
 import { JobQaHostCard } from '@/page/content/feed/cards/gossip/JobQaHostCard'
 import { JobQaCardStore } from '@/page/content/feed/cards/stores/JobQaCardStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { JobQuestionBlock } from '@/page/content/record/feed/jobQuestionBlock'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { JobQuestionBlock } from '@/page/record/feed/jobQuestionBlock'
 
 const picture = (number: number) => ({ url: `/api/pictures/post/51107/${number}.svg`, w: 1200, h: 900 })
 

@@ -5,7 +5,7 @@ import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
 import { StoreFeedList } from '@/page/content/feed/list/StoreFeedList'
 import { broadcastAnswerActionChanged, broadcastAskingActionChanged } from '@/page/content/gossip/askingBroadcasts'
 import { influenceOf } from '@/page/content/gossip/card/question/influenceOf'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 test.each([
   [0, 0.5, { call: '抢沙发', points: 0.5 }],

@@ -11,8 +11,8 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { isOnline } from '@/page/content/post/actions/isOnline'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import { isOnline } from '@/page/post/actions/isOnline'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 interface Props {
   avatar?: string

@@ -16,7 +16,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { batchpingback, logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 interface Props {
   info: PostHeader

@@ -6,9 +6,9 @@ import { touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
-import { UnwillButton, type UnwillsData } from '@/page/content/post/UnwillButton'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
-import type { UnwillEntry } from '@/page/content/record/feed/UnwillEntry'
+import { UnwillButton, type UnwillsData } from '@/page/post/UnwillButton'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 
 interface Props {
   /** The card's block. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { AvatarSize } from '@/components/avatar/avatarSizes'
-import type { PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostBlock, PostHeader } from '@/page/record/feed/PostBlock'
 
 /** What the headers of posts have in common. */
 export interface HeaderProps {

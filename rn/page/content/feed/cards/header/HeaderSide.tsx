@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { image } from '@/components/parts/Part'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 interface Props {
   header: PostHeader

@@ -10,7 +10,7 @@ import { boldStyle } from '@/components/scale/boldStyle'
 import { type HeaderProps, isCircleShown } from '@/page/content/feed/cards/header/HeaderProps'
 import { HeaderSide } from '@/page/content/feed/cards/header/HeaderSide'
 import { useHeaderPress } from '@/page/content/feed/cards/header/useHeaderPress'
-import { CardSloganOverlay } from '@/page/content/post/blocks/text/CardSloganOverlay'
+import { CardSloganOverlay } from '@/page/post/blocks/text/CardSloganOverlay'
 
 interface Props extends HeaderProps {
   /** Of the card's content. */

@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { ScopeSheet } from '@/page/content/feed/cards/header/ScopeSheet'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 import all from '@/resource/feed/scope/all.png'
 import inner from '@/resource/feed/scope/inner.png'
 

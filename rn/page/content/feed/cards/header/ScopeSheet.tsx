@@ -5,7 +5,7 @@ import { Sheet } from '@/components/overlay/Sheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { extractPlainText } from '@/page/content/feed/cards/header/authBadge'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 import allBadge from '@/resource/feed/scope/allBadge.png'
 import innerBadge from '@/resource/feed/scope/innerBadge.png'
 

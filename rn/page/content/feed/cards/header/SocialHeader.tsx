@@ -12,8 +12,8 @@ import { HeaderSide } from '@/page/content/feed/cards/header/HeaderSide'
 import { IdentityLine } from '@/page/content/feed/cards/header/IdentityLine'
 import { ScopeLine } from '@/page/content/feed/cards/header/ScopeLine'
 import { useHeaderPress } from '@/page/content/feed/cards/header/useHeaderPress'
-import { CardSloganOverlay } from '@/page/content/post/blocks/text/CardSloganOverlay'
 import { CustomTitleExposure } from '@/page/network/CustomTitleExposure'
+import { CardSloganOverlay } from '@/page/post/blocks/text/CardSloganOverlay'
 
 interface Props extends HeaderProps {
   /** Says when the post was written and who can see it. */

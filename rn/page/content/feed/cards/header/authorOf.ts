@@ -1,5 +1,5 @@
 import { mergePings } from '@/core/tracking/pingUrls'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 /** What the classic header shows of a post's own one. */
 export const authorOf = (header: PostHeader = {}) => ({

@@ -7,8 +7,8 @@ import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
 import { AddFriendButton } from '@/page/network/AddFriendButton'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 const header = (
   { name, avatar, ...mem_info }: (typeof people)[keyof typeof people],

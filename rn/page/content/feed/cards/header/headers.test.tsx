@@ -11,7 +11,7 @@ import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { FeedUserRow } from '@/page/content/feed/cards/header/FeedUserRow'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 const target = 'vornkelto://profile?dstu=1005&fr=feed'
 const circleInfo = { title: '茶水间', url: 'vornkelto://circle' }

@@ -4,7 +4,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { CardSlot, cardCalls } from '@/page/content/feed/cards/host/cardCalls'
 import { recordFirstShow } from '@/page/content/feed/cards/host/recordFirstShow'
 import { getHostCard } from '@/page/content/feed/cards/maps/hostCards'
-import type { CardHandle } from '@/page/content/post/FeedCard'
+import type { CardHandle } from '@/page/post/FeedCard'
 
 interface Props {
   ref?: Ref<CardHandle>

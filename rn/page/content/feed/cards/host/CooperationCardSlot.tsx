@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { CooperationPostCard } from '@/page/post/blocks/media/CooperationPostCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends Omit<ComponentProps<typeof CooperationPostCard>, 'feed'> {
   feed?: FeedItem

@@ -5,8 +5,8 @@ import { AppearingCard } from '@/page/content/feed/cards/host/AppearingCard'
 import { CardSlot, cardCalls } from '@/page/content/feed/cards/host/cardCalls'
 import { getHostCard, getHostKey } from '@/page/content/feed/cards/maps/hostCards'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { CardHandle, StoreCardProps } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { CardHandle, StoreCardProps } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends StoreCardProps<FeedCardStore> {
   /** Whatever else the cards of the list take. */

@@ -3,9 +3,9 @@ import { RenderGuard } from '@/components/page/RenderGuard'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { CardHandle, ExtraFeedInfo, FeedCardMap } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getCardType } from '@/page/content/record/feed/getCardType'
+import type { CardHandle, ExtraFeedInfo, FeedCardMap } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getCardType } from '@/page/record/feed/getCardType'
 
 export interface FeedCellHandle {
   /** The drawn card. */

@@ -5,8 +5,8 @@ import { view } from '@/components/parts/Part'
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { FeedCardMap } from '@/page/content/post/FeedCard'
+import { cardInset } from '@/page/post/cardInset'
+import type { FeedCardMap } from '@/page/post/FeedCard'
 
 const framedCards: FeedCardMap = {
   style1: FeedPostCard,

@@ -1,5 +1,5 @@
 import { createContext, type RefObject } from 'react'
-import type { CardHandle } from '@/page/content/post/FeedCard'
+import type { CardHandle } from '@/page/post/FeedCard'
 
 type DrawnCard = RefObject<CardHandle | null>
 

@@ -1,7 +1,7 @@
 import { allOnStage } from '@/components/sample/onStage'
 import { samplesOf } from '@/components/sample/Samples'
 import { FramedFeedCardItem } from '@/page/content/feed/cards/host/FramedFeedCardItem'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const post: FeedItem = {
   id: 51_301,

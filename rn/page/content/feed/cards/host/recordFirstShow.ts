@@ -1,9 +1,9 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
-import { beginShowCard, firstShowCard } from '@/page/content/post/actions/feedPings'
-import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { asExposed, reportedTab } from '@/page/content/record/feed/feedScenes'
+import { beginShowCard, firstShowCard } from '@/page/post/actions/feedPings'
+import type { CardHandle, ExtraFeedInfo, FeedCard, StoreCard } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { asExposed, reportedTab } from '@/page/record/feed/feedScenes'
 
 interface Shown {
   context: PageContextValue

@@ -1,7 +1,7 @@
 import { Style34Card } from '@/page/content/feed/cards/content/Style34Card'
 import { GossipFeedCard } from '@/page/content/feed/cards/gossip/GossipFeedCard'
 import { FeedPostCard } from '@/page/content/feed/cards/post/FeedPostCard'
-import type { FeedCardMap } from '@/page/content/post/FeedCard'
+import type { FeedCardMap } from '@/page/post/FeedCard'
 
 export const PostFeedCardMap: FeedCardMap = {
   style1: FeedPostCard,

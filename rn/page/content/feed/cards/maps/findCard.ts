@@ -1,7 +1,7 @@
 import { isDrawnAd } from '@/page/content/feed/cards/maps/isDrawnAd'
-import type { FeedCardMap } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getCardType } from '@/page/content/record/feed/getCardType'
+import type { FeedCardMap } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getCardType } from '@/page/record/feed/getCardType'
 
 /** What draws an item in a list with these cards. */
 export function findCard(item: FeedItem, map: FeedCardMap) {

@@ -20,9 +20,9 @@ import { NewFriendFeedCard } from '@/page/content/feed/cards/social/NewFriendFee
 import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
 import { RecFriendsCard } from '@/page/content/feed/cards/social/RecFriendsCard'
 import { Style4Card } from '@/page/content/feed/cards/social/Style4Card'
-import type { StoreCard } from '@/page/content/post/FeedCard'
-import { type BlockKey, cardBlocks } from '@/page/content/record/feed/cardBlocks'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { StoreCard } from '@/page/post/FeedCard'
+import { type BlockKey, cardBlocks } from '@/page/record/feed/cardBlocks'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const plainCard = withFeedItem(PlainBlockCard)
 

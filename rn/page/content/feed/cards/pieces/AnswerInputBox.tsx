@@ -3,7 +3,7 @@ import { TextInput } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import { isIOS } from '@/core/device/isIOS'
-import { PaleGradient } from '@/page/content/post/blocks/text/PaleGradient'
+import { PaleGradient } from '@/page/post/blocks/text/PaleGradient'
 
 interface Props {
   value: string

@@ -6,7 +6,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNumber } from '@/core/util/counts'
 import { ConcernReplyParts } from '@/page/content/feed/cards/pieces/ConcernReplyParts'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   data?: PostBlock['concern_reply']

@@ -7,7 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { CardTagParts } from '@/page/content/feed/cards/pieces/CardTagParts'
-import type { SmallTag } from '@/page/content/record/feed/PostBlock'
+import type { SmallTag } from '@/page/record/feed/PostBlock'
 
 interface Props {
   /** Of the card's view, to be measured. */

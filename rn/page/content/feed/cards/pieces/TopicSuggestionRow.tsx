@@ -5,8 +5,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { getResourceUri } from '@/core/share/getResourceUri'
-import { StaticTopicItem } from '@/page/content/post/blocks/text/StaticTopicItem'
-import type { PostTopic } from '@/page/content/record/feed/PostBlock'
+import { StaticTopicItem } from '@/page/post/blocks/text/StaticTopicItem'
+import type { PostTopic } from '@/page/record/feed/PostBlock'
 import refresh from '@/resource/kit/icon/refresh.png'
 
 interface Props {

@@ -15,7 +15,7 @@ import { StackedAvatarParts } from '@/page/content/feed/cards/pieces/StackedAvat
 import { TaggedCardParts } from '@/page/content/feed/cards/pieces/TaggedCardParts'
 import { ThemeCardParts } from '@/page/content/feed/cards/pieces/ThemeCardParts'
 import { TopicSuggestionRow } from '@/page/content/feed/cards/pieces/TopicSuggestionRow'
-import { VoteSubjectCard } from '@/page/content/post/blocks/text/VoteSubjectCard'
+import { VoteSubjectCard } from '@/page/post/blocks/text/VoteSubjectCard'
 
 const [face] = faces
 const picture = '/api/pictures/post/51001/1.svg'

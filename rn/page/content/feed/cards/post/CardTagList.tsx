@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   tags: NonNullable<PostBlock['tags']>

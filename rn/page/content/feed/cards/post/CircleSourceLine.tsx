@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   data: PostBlock['circle_info']

@@ -8,10 +8,10 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { authorOf } from '@/page/content/feed/cards/header/authorOf'
 import { ClassicAuthorHeader } from '@/page/content/feed/cards/header/ClassicAuthorHeader'
-import { FeedUnwill } from '@/page/content/post/FeedUnwill'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import { FeedUnwill } from '@/page/post/FeedUnwill'
+import { UnwillButton } from '@/page/post/UnwillButton'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 export interface ClassicHeaderSettings {
   isV6?: boolean

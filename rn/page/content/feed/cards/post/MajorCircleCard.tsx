@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { QuoteBox } from '@/page/content/post/blocks/text/QuoteBox'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { QuoteBox } from '@/page/post/blocks/text/QuoteBox'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 import quote from '@/resource/feed/mark/quote.png'
 
 interface Props {

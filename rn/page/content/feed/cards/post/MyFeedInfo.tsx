@@ -5,9 +5,9 @@ import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { usePageContext } from '@/core/page/PageContext'
 import { formatNum } from '@/core/util/counts'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
 import { openGiftDialog } from '@/page/growth/openGiftDialog'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 import heat from '@/resource/feed/post/heat.png'
 
 interface Props {

@@ -1,9 +1,9 @@
 import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
-import { CooperationPostCard } from '@/page/content/post/blocks/media/CooperationPostCard'
-import { FeedQuoteCard } from '@/page/content/post/blocks/text/FeedQuoteCard'
-import { isCooperationPost, isJobPost } from '@/page/content/post/blocks/text/postRules'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { CooperationPostCard } from '@/page/post/blocks/media/CooperationPostCard'
+import { FeedQuoteCard } from '@/page/post/blocks/text/FeedQuoteCard'
+import { isCooperationPost, isJobPost } from '@/page/post/blocks/text/postRules'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   feed: FeedItem

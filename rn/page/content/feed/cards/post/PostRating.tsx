@@ -1,5 +1,5 @@
-import { CompanyRatingRow } from '@/page/content/post/CompanyRatingRow'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { CompanyRatingRow } from '@/page/post/CompanyRatingRow'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 const underHeader = { marginTop: 12 }
 

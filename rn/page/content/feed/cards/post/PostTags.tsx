@@ -1,6 +1,6 @@
-import { FeedTagRow } from '@/page/content/post/blocks/text/FeedTagRow'
-import { useThemeTag } from '@/page/content/post/blocks/text/useThemeTag'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { FeedTagRow } from '@/page/post/blocks/text/FeedTagRow'
+import { useThemeTag } from '@/page/post/blocks/text/useThemeTag'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   post: Pick<PostBlock, 'tag' | 'hot_posts_tag' | 'label_tag'>

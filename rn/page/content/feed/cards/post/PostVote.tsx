@@ -1,6 +1,6 @@
-import { FeedVote, type FeedVoteProps } from '@/page/content/post/bar/vote/FeedVote'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { FeedVote, type FeedVoteProps } from '@/page/post/bar/vote/FeedVote'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 export type VoteSupplementProps = Pick<FeedVoteProps, 'onSupplementPress' | 'supplementTrackParams'>
 

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { type PostCardName, postRules } from '@/page/content/post/blocks/text/postRules'
-import { TitleCore } from '@/page/content/post/blocks/text/TitleCore'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import { type PostCardName, postRules } from '@/page/post/blocks/text/postRules'
+import { TitleCore } from '@/page/post/blocks/text/TitleCore'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   /** Each card writes a post in its own way. */

@@ -13,9 +13,9 @@ import { StorePostHeader } from '@/page/content/feed/cards/post/StorePostHeader'
 import { StorePostNote } from '@/page/content/feed/cards/post/StorePostNote'
 import { StorePostTags } from '@/page/content/feed/cards/post/StorePostTags'
 import { useStorePost } from '@/page/content/feed/cards/post/useStorePost'
-import { FeedActionBar } from '@/page/content/post/bar/like/FeedActionBar'
-import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
-import { CardComments } from '@/page/content/post/blocks/text/CardComments'
+import { FeedActionBar } from '@/page/post/bar/like/FeedActionBar'
+import { QuickCommentRow } from '@/page/post/blocks/media/QuickCommentRow'
+import { CardComments } from '@/page/post/blocks/text/CardComments'
 
 const { Column, Bar } = makeParts(() => ({
   Column: view({ marginLeft: 44 }, { isV6: { marginLeft: 52 } }),

@@ -20,14 +20,14 @@ import {
   FRIEND_FEED_CARD_AVATAR_MARGIN_RIGHT_V6,
   FRIEND_FEED_CARD_AVATAR_WIDTH_V6,
 } from '@/page/content/feed/cards/social/friendFeed'
-import { FeedActionBar } from '@/page/content/post/bar/like/FeedActionBar'
-import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
-import { TopicList } from '@/page/content/post/blocks/media/TopicList'
-import { CardComments } from '@/page/content/post/blocks/text/CardComments'
-import { JobDetailLink } from '@/page/content/post/blocks/text/JobDetailLink'
-import { isJobPost } from '@/page/content/post/blocks/text/postRules'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
+import { FeedActionBar } from '@/page/post/bar/like/FeedActionBar'
+import { QuickCommentRow } from '@/page/post/blocks/media/QuickCommentRow'
+import { TopicList } from '@/page/post/blocks/media/TopicList'
+import { CardComments } from '@/page/post/blocks/text/CardComments'
+import { JobDetailLink } from '@/page/post/blocks/text/JobDetailLink'
+import { isJobPost } from '@/page/post/blocks/text/postRules'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getPostBlock } from '@/page/record/feed/getPostBlock'
 
 export interface SocialPostProps extends StorePostProps {
   /** The options of the action bar stand at its edges. */

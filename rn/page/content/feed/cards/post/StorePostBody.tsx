@@ -3,12 +3,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import { TouchableWords } from '@/page/content/feed/cards/post/TouchableWords'
-import { HotBlock } from '@/page/content/post/blocks/media/HotBlock'
-import { PostMedia } from '@/page/content/post/blocks/media/PostMedia'
-import type { PostCardName, postRules } from '@/page/content/post/blocks/text/postRules'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import { HotBlock } from '@/page/post/blocks/media/HotBlock'
+import { PostMedia } from '@/page/post/blocks/media/PostMedia'
+import type { PostCardName, postRules } from '@/page/post/blocks/text/postRules'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 interface Props {
   card: PostCardName

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import type { CardActions } from '@/page/content/feed/cards/frame/CardActions'
 import { CardDelete } from '@/page/content/feed/cards/post/CardDelete'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import { CardUnwill } from '@/page/content/post/blocks/media/CardUnwill'
+import { CardUnwill } from '@/page/post/blocks/media/CardUnwill'
 
 interface Props {
   dataStore: PostCardStore

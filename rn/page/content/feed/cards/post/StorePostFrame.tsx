@@ -3,10 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
-import { HotListItem } from '@/page/content/post/HotListItem'
-import { Rank } from '@/page/content/post/Rank'
 import { PublishStatusView } from '@/page/content/publish/status/PublishStatusView'
+import type { StoreCardProps } from '@/page/post/FeedCard'
+import { HotListItem } from '@/page/post/HotListItem'
+import { Rank } from '@/page/post/Rank'
 import { TopTenContentStyles } from '@/styles/fragment/TopTenContentStyles'
 
 export interface StorePostProps extends StoreCardProps<PostCardStore> {

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part } from '@/components/parts/Part'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import { CardNoteRow } from '@/page/content/post/blocks/text/CardNoteRow'
+import { CardNoteRow } from '@/page/post/blocks/text/CardNoteRow'
 
 const { Note } = makeParts(() => ({ Note: part(CardNoteRow, { marginBottom: 12 }) }))
 

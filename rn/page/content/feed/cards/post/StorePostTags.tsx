@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import { FeedHotPostTag } from '@/page/content/post/blocks/text/FeedHotPostTag'
-import { FeedTag } from '@/page/content/post/blocks/text/FeedTag'
+import { FeedHotPostTag } from '@/page/post/blocks/text/FeedHotPostTag'
+import { FeedTag } from '@/page/post/blocks/text/FeedTag'
 
 interface Props {
   dataStore: Pick<PostCardStore, 'tagStore' | 'hot_posts_tag'>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useTheme } from '@/components/theme/useTheme'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
 import { AddFriendButton } from '@/page/network/AddFriendButton'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 interface Props {
   button: NonNullable<PostHeader['button']>

@@ -1,5 +1,5 @@
 import { useGetVariables } from '@/core/variables/useGetVariables'
-import type { JobPostTexts } from '@/page/content/post/blocks/text/postRules'
+import type { JobPostTexts } from '@/page/post/blocks/text/postRules'
 
 // The layouts of post cards between which the server chooses. Each is 0 until it has answered.
 

@@ -12,9 +12,9 @@ import { PostCard } from '@/page/content/feed/cards/post/PostCard'
 import { ProfessionFeedCard } from '@/page/content/feed/cards/post/ProfessionFeedCard'
 import { SocialPostCard } from '@/page/content/feed/cards/post/SocialPostCard'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import type { FeedCardProps } from '@/page/content/post/FeedCard'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock, SocialPostBlock } from '@/page/content/record/feed/PostBlock'
+import type { FeedCardProps } from '@/page/post/FeedCard'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock, SocialPostBlock } from '@/page/record/feed/PostBlock'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51301'
 const item: FeedItem = {

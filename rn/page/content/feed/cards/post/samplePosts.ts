@@ -1,7 +1,7 @@
 import { people } from '@/components/sample/people'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock, PostHeader } from '@/page/content/record/feed/PostBlock'
-import { sampleVideos } from '@/page/content/video/sampleVideos'
+import { sampleVideos } from '@/page/post/video/sampleVideos'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock, PostHeader } from '@/page/record/feed/PostBlock'
 
 const { elite, vip, longName, nobody } = people
 const sign = (name: string) => `/api/pictures/sign/${name}.svg`

@@ -9,7 +9,7 @@ import { SocialPostCardView } from '@/page/content/feed/cards/post/SocialPostCar
 import type { StorePostProps } from '@/page/content/feed/cards/post/StorePostFrame'
 import { samplePosts } from '@/page/content/feed/cards/post/samplePosts'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 type Settings<Props> = Omit<Props, keyof StorePostProps> & Partial<StorePostProps>
 

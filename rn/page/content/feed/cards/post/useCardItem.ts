@@ -1,7 +1,7 @@
 import { compareShallow, computed } from 'mobx'
 import { useMemo } from 'react'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /**
  * The item of a card, for an observer. It is drawn again when the item changes, but not for a like or a new count: those

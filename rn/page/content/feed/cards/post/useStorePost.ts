@@ -3,7 +3,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { storeActions } from '@/page/content/feed/cards/frame/storeActions'
 import type { StorePostProps } from '@/page/content/feed/cards/post/StorePostFrame'
 import { useCardItem } from '@/page/content/feed/cards/post/useCardItem'
-import type { InlineVideoHandle } from '@/page/content/video/useInlineVideo'
+import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
 
 /** What the cards of posts with a store begin with, for an observer. */
 export function useStorePost({ ref, dataStore, idx }: Pick<StorePostProps, 'ref' | 'dataStore' | 'idx'>) {

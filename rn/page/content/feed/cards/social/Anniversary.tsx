@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, part, touchable, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
-import type { PersonBlock } from '@/page/content/record/feed/socialBlocks'
+import type { PersonBlock } from '@/page/record/feed/socialBlocks'
 
 interface Props {
   person: PersonBlock

@@ -7,10 +7,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { storeActions } from '@/page/content/feed/cards/frame/storeActions'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { FeedActionBar } from '@/page/content/post/bar/like/FeedActionBar'
-import { QuickCommentRow } from '@/page/content/post/blocks/media/QuickCommentRow'
-import { CardComments } from '@/page/content/post/blocks/text/CardComments'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { FeedActionBar } from '@/page/post/bar/like/FeedActionBar'
+import { QuickCommentRow } from '@/page/post/blocks/media/QuickCommentRow'
+import { CardComments } from '@/page/post/blocks/text/CardComments'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 export interface CardTalkProps {
   dataStore: FeedCardStore

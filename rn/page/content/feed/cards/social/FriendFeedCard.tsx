@@ -9,7 +9,7 @@ import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
 import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFrame'
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import type { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
+import type { StoreCardProps } from '@/page/post/FeedCard'
 
 type Id = number | string
 

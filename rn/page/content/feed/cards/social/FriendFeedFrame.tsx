@@ -10,8 +10,8 @@ import {
 } from '@/page/content/feed/cards/social/friendFeed'
 import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
+import { cardInset } from '@/page/post/cardInset'
+import type { StoreCardProps } from '@/page/post/FeedCard'
 
 interface Props extends Pick<StoreCardProps<FeedCardStore>, 'ref' | 'dataStore' | 'isSocial'> {
   onPress: () => void

@@ -5,8 +5,8 @@ import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { NoticeBody } from '@/page/content/feed/cards/social/NoticeBody'
 import { openNotice } from '@/page/content/feed/cards/social/openNotice'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
-import type { NoticeBlock } from '@/page/content/record/feed/socialBlocks'
+import type { StoreCardProps } from '@/page/post/FeedCard'
+import type { NoticeBlock } from '@/page/record/feed/socialBlocks'
 
 /** A notice of what friends do, with a button. */
 export const FriendNoticeCard = observer(function FriendNoticeCard(props: StoreCardProps<FeedCardStore<NoticeBlock>>) {

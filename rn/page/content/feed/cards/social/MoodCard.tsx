@@ -1,5 +1,5 @@
 import { type MoodCardProps, MoodCardView } from '@/page/content/feed/cards/social/MoodCardView'
-import { FRM_FRIEND_FEED } from '@/page/content/post/actions/feedPings'
+import { FRM_FRIEND_FEED } from '@/page/post/actions/feedPings'
 
 export const PlainMoodCard = (card: MoodCardProps) => <MoodCardView {...card} look="plainMood" />
 

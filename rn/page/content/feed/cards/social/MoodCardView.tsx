@@ -11,8 +11,8 @@ import { FriendFeedFrame } from '@/page/content/feed/cards/social/FriendFeedFram
 import { FRIEND_FEED_CARD_AVATAR_SIZE_V6 } from '@/page/content/feed/cards/social/friendFeed'
 import { MoodRow } from '@/page/content/feed/cards/social/MoodRow'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { StoreCardProps } from '@/page/post/FeedCard'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 export type MoodCardProps = Omit<StoreCardProps<FeedCardStore>, 'isSocial'>
 

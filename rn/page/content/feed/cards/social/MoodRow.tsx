@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
-import type { MoodBlock } from '@/page/content/record/feed/socialBlocks'
+import type { MoodBlock } from '@/page/record/feed/socialBlocks'
 
 const { Box, Headline, Icon, Title, Words } = makeParts((tokens, isDark) => ({
   Box: view({

@@ -23,12 +23,12 @@ import {
 } from '@/page/content/feed/cards/social/friendFeed'
 import { useFriendFeedTrack } from '@/page/content/feed/cards/social/useFriendFeedTrack'
 import type { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
-import { CardUnwill } from '@/page/content/post/blocks/media/CardUnwill'
-import { CardNoteRow } from '@/page/content/post/blocks/text/CardNoteRow'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
-import type { NewFriendBlock } from '@/page/content/record/feed/socialBlocks'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
+import { CardUnwill } from '@/page/post/blocks/media/CardUnwill'
+import { CardNoteRow } from '@/page/post/blocks/text/CardNoteRow'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import type { StoreCardProps } from '@/page/post/FeedCard'
+import type { NewFriendBlock } from '@/page/record/feed/socialBlocks'
 
 interface Props extends StoreCardProps<PostCardStore<NewFriendBlock>> {
   /** The card stands in a list of the ten hottest: it has no controls. */

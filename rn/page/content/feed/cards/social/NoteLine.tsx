@@ -2,8 +2,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { TapBox } from '@/components/touch/TapBox'
-import { CardUnwill } from '@/page/content/post/blocks/media/CardUnwill'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { CardUnwill } from '@/page/post/blocks/media/CardUnwill'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   /** The card's item: it says whether the reader can turn the card away. */

@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
-import type { NoticeBlock } from '@/page/content/record/feed/socialBlocks'
+import type { NoticeBlock } from '@/page/record/feed/socialBlocks'
 
 interface Props {
   notice: NoticeBlock

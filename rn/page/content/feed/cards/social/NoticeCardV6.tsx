@@ -5,7 +5,7 @@ import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { NoticeBody } from '@/page/content/feed/cards/social/NoticeBody'
 import { openNotice } from '@/page/content/feed/cards/social/openNotice'
 import type { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
+import type { StoreCardProps } from '@/page/post/FeedCard'
 
 interface Props extends StoreCardProps<PlainSocialCardStore> {
   /** The list hears of every press, that on the not-interested control too. */

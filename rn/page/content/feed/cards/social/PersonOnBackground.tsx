@@ -5,7 +5,7 @@ import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { TapBox } from '@/components/touch/TapBox'
-import type { PersonBlock } from '@/page/content/record/feed/socialBlocks'
+import type { PersonBlock } from '@/page/record/feed/socialBlocks'
 
 interface Props {
   person: PersonBlock

@@ -2,9 +2,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { OlderCardFrame } from '@/page/content/feed/cards/content/OlderCardFrame'
 import { PlainBlockCard } from '@/page/content/feed/cards/content/PlainBlockCard'
-import type { FeedCardProps } from '@/page/content/post/FeedCard'
 import { RecFriendsBlock } from '@/page/network/people/RecFriendsBlock'
 import { recFriendsBlock } from '@/page/network/people/recFriends'
+import type { FeedCardProps } from '@/page/post/FeedCard'
 
 const { Room } = makeParts(() => ({ Room: view({ paddingVertical: 12 }) }))
 

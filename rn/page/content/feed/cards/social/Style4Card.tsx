@@ -9,7 +9,7 @@ import { FriendFeedCardShell } from '@/page/content/feed/cards/social/FriendFeed
 import { NoteLine } from '@/page/content/feed/cards/social/NoteLine'
 import { PersonOnBackground } from '@/page/content/feed/cards/social/PersonOnBackground'
 import type { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
+import type { StoreCardProps } from '@/page/post/FeedCard'
 
 const { Content, Words } = makeParts(tokens => ({
   Content: view({ gap: 10 }),

@@ -10,8 +10,8 @@ import { NoticeCardV6 } from '@/page/content/feed/cards/social/NoticeCardV6'
 import { Style4Card } from '@/page/content/feed/cards/social/Style4Card'
 import { Style4CardV1 } from '@/page/content/feed/cards/social/Style4CardV1'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { MoodBlock, NewFriendBlock, NoticeBlock, PersonBlock } from '@/page/content/record/feed/socialBlocks'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { MoodBlock, NewFriendBlock, NoticeBlock, PersonBlock } from '@/page/record/feed/socialBlocks'
 
 const { avatar } = people.elite
 const sign = (name: string) => `/api/pictures/sign/${name}.svg`

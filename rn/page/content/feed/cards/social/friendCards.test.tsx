@@ -7,8 +7,8 @@ import { expect, test, vi } from 'vitest'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { Style4CardV1 } from '@/page/content/feed/cards/social/Style4CardV1'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
-import type { CardHandle } from '@/page/content/post/FeedCard'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import type { CardHandle } from '@/page/post/FeedCard'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 const route = (component: string) => `vornkelto://rct?component=${component}`
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { friend_feed_track } from '@/page/content/feed/cards/social/friendFeed'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const flags = { show_feed: 'card_showed', click_feed: 'card_clicked' } as const
 

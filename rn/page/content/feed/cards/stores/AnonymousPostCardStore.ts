@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { OnGossipMenu } from '@/page/content/post/actions/onGossipMenu'
-import { FeedUnwill } from '@/page/content/post/FeedUnwill'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
-import { changeGossip, changeGossipMenu, changeGossipVote } from '@/page/content/record/feed/feedChanges'
-import { showsGossip } from '@/page/content/record/feed/feedIds'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-import type { GossipChange } from '@/page/content/record/gossip/GossipChange'
+import type { OnGossipMenu } from '@/page/post/actions/onGossipMenu'
+import { FeedUnwill } from '@/page/post/FeedUnwill'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
+import { changeGossip, changeGossipMenu, changeGossipVote } from '@/page/record/feed/feedChanges'
+import { showsGossip } from '@/page/record/feed/feedIds'
+import type { Gossip } from '@/page/record/gossip/Gossip'
+import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
 /** The card of an anonymous post in a feed. */
 export class AnonymousPostCardStore extends FeedCardStore<Gossip> {

@@ -1,4 +1,4 @@
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 /** The author of a card, as the headers read it. */
 export class CardHeaderStore {

@@ -1,8 +1,8 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
-import { FRM_FRIEND_FEED, pingQuickCommentSuccess } from '@/page/content/post/actions/feedPings'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { FriendNoticeBlock } from '@/page/content/record/feed/socialBlocks'
+import { FRM_FRIEND_FEED, pingQuickCommentSuccess } from '@/page/post/actions/feedPings'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { FriendNoticeBlock } from '@/page/record/feed/socialBlocks'
 
 /** Something new of a contact. */
 export class FriendFeedCardStore extends PlainSocialCardStore<FriendNoticeBlock> {

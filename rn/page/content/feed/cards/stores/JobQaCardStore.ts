@@ -10,8 +10,8 @@ import {
   type QuestionChange,
 } from '@/page/content/gossip/askingBroadcasts'
 import type { Concern } from '@/page/content/gossip/card/question/QuestionStore'
-import type { FeedChange } from '@/page/content/record/feed/FeedChange'
-import type { JobQuestionBlock } from '@/page/content/record/feed/jobQuestionBlock'
+import type { FeedChange } from '@/page/record/feed/FeedChange'
+import type { JobQuestionBlock } from '@/page/record/feed/jobQuestionBlock'
 
 /** The card of a question about a job, or of one of its answers. */
 export class JobQaCardStore extends FeedCardStore<JobQuestionBlock> {

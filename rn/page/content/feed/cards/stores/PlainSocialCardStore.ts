@@ -2,10 +2,10 @@ import { debounce } from 'es-toolkit'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { type CardTap, FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
-import { pingAtPosition } from '@/page/content/post/actions/feedPings'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { NoticeBlock } from '@/page/content/record/feed/socialBlocks'
+import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/post/actions/feedNews'
+import { pingAtPosition } from '@/page/post/actions/feedPings'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { NoticeBlock } from '@/page/record/feed/socialBlocks'
 
 /** A notice among what friends do. Whoever makes it has put its block into the item's `styleData`. */
 export class PlainSocialCardStore<Block extends object = NoticeBlock> extends FeedCardStore<Block> {

@@ -1,14 +1,14 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
-import { pingQuickCommentSuccess } from '@/page/content/post/actions/feedPings'
-import { ThemeTagStore } from '@/page/content/post/blocks/text/ThemeTagStore'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
-import type { BlockKey } from '@/page/content/record/feed/cardBlocks'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import { sendAddMycomment, sendFeedActionChangedBroadcast } from '@/page/post/actions/feedNews'
+import { pingQuickCommentSuccess } from '@/page/post/actions/feedPings'
+import { ThemeTagStore } from '@/page/post/blocks/text/ThemeTagStore'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
+import type { BlockKey } from '@/page/record/feed/cardBlocks'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 /** The card of a real-name post, in any of its designs. */
 export class PostCardStore<Block extends object = PostBlock> extends FeedCardStore<Block> {

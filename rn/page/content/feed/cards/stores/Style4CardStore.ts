@@ -2,9 +2,9 @@ import { debounce } from 'es-toolkit'
 import { openSchema } from '@/core/navigation/openSchema'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { type CardTap, FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { clickCard } from '@/page/content/post/actions/openFeed'
-import { CompanyClickArea, EVENT_NAMES } from '@/page/content/record/feed/feedEvents'
-import type { PersonBlock } from '@/page/content/record/feed/socialBlocks'
+import { clickCard } from '@/page/post/actions/openFeed'
+import { CompanyClickArea, EVENT_NAMES } from '@/page/record/feed/feedEvents'
+import type { PersonBlock } from '@/page/record/feed/socialBlocks'
 
 const oncePerTap = { edges: ['leading' as const] }
 

@@ -2,15 +2,10 @@ import { useEffect } from 'react'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import type { Broadcast } from '@/core/events/broadcastOf'
 import { answerActionChanged, askingActionChanged } from '@/page/content/gossip/askingBroadcasts'
-import {
-  contentVoted,
-  feedActionChanged,
-  feedCollected,
-  feedCommentChanged,
-} from '@/page/content/post/actions/feedBroadcasts'
-import { gossipActionChanged, gossipUpdated } from '@/page/content/post/actions/gossipBroadcasts'
-import { type OnGossipMenu, onGossipMenu } from '@/page/content/post/actions/onGossipMenu'
-import { themeFollowed } from '@/page/content/post/blocks/text/ThemeTagStore'
+import { contentVoted, feedActionChanged, feedCollected, feedCommentChanged } from '@/page/post/actions/feedBroadcasts'
+import { gossipActionChanged, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
+import { type OnGossipMenu, onGossipMenu } from '@/page/post/actions/onGossipMenu'
+import { themeFollowed } from '@/page/post/blocks/text/ThemeTagStore'
 
 type Hears<Event> = Event extends Broadcast<infer Data> ? (data: Data) => void : never
 

@@ -13,9 +13,9 @@ import { JobQaCardStore } from '@/page/content/feed/cards/stores/JobQaCardStore'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
-import { feedActionChanged, feedCollected, feedCommentChanged } from '@/page/content/post/actions/feedBroadcasts'
-import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { feedActionChanged, feedCollected, feedCommentChanged } from '@/page/post/actions/feedBroadcasts'
+import { getFeedListApi } from '@/page/post/actions/feedRequests'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 const read = (item: object) => feedItem(item) as FeedItem
 const storeOf = (item: object) => createStyleStore(read(item))

@@ -5,9 +5,9 @@ import { JobQaCardStore } from '@/page/content/feed/cards/stores/JobQaCardStore'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
-import type { BlockKey } from '@/page/content/record/feed/cardBlocks'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getBlockKey } from '@/page/content/record/feed/getCardType'
+import type { BlockKey } from '@/page/record/feed/cardBlocks'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getBlockKey } from '@/page/record/feed/getCardType'
 
 /** The card store of an item, by the block that counts. */
 export function createStyleStore(item: FeedItem): FeedCardStore {

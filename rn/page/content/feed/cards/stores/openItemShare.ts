@@ -1,8 +1,8 @@
 import { toJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { openSharePage } from '@/page/content/post/actions/cardActions'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { openSharePage } from '@/page/post/actions/cardActions'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** The share panel over the list. Its page answers what was chosen. */
 export function openItemShare({ react_id: reactId }: PageContextValue, feed: FeedItem) {

@@ -20,7 +20,7 @@ import {
   keyOfRow,
 } from '@/page/content/feed/detail/comments/detailRows'
 import { FoldEntry } from '@/page/content/feed/detail/comments/FoldEntry'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   listRef: Ref<FlatList<DetailRow>>

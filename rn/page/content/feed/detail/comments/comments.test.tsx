@@ -5,8 +5,8 @@ import { fireEvent } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import * as requests from '@/page/content/post/actions/feedRequests'
-import { feedShotAsked } from '@/page/content/post/actions/scriptEvents'
+import * as requests from '@/page/post/actions/feedRequests'
+import { feedShotAsked } from '@/page/post/actions/scriptEvents'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

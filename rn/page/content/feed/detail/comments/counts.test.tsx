@@ -2,7 +2,7 @@ import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { fetchDetailCommentsApi } from '@/page/content/post/actions/commentApi'
+import { fetchDetailCommentsApi } from '@/page/post/actions/commentApi'
 
 const fid = 51301
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { detailRows, hasCommentBelowGuides, keyOfRow } from '@/page/content/feed/detail/comments/detailRows'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 const six: CommentRecord[] = [1, 2, 3, 4, 5, 6].map(id => ({ id }))
 const ad: CommentRecord = { id: 'ad', newAdStyle: {} }

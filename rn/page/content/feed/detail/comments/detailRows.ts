@@ -3,7 +3,7 @@ import { FLOW_GUIDE_INSERT_AFTER_COMMENT_COUNT } from '@/page/content/comment/gu
 import { buildCommentSection } from '@/page/content/comment/rules/commentSection'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** What stands between comments. */
 const extraRows = {

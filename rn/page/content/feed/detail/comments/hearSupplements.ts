@@ -7,7 +7,7 @@ import {
 } from '@/page/content/comment/supplement/buildSupplementPromptDraft'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
 import { attitudeChanged } from '@/page/content/gossip/actions/gossipEvents'
-import { ContentVoteManager } from '@/page/content/post/actions/contentVote'
+import { ContentVoteManager } from '@/page/post/actions/contentVote'
 
 /** Who votes, or says how they see the post, may explain it in a comment. Taking it back withdraws the offer. */
 export function hearSupplements(store: FeedDetailStore) {

@@ -4,8 +4,8 @@ import { FeedDetailCommentStore } from '@/page/content/comment/store/FeedDetailC
 import { useCommentPages } from '@/page/content/feed/detail/comments/useCommentPages'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
 import type { FeedDetailStore } from '@/page/content/feed/detail/FeedDetailStore'
-import { sendFeedActionChangedBroadcast } from '@/page/content/post/actions/feedNews'
-import { changeCommentCount } from '@/page/content/record/feed/feedChanges'
+import { sendFeedActionChangedBroadcast } from '@/page/post/actions/feedNews'
+import { changeCommentCount } from '@/page/record/feed/feedChanges'
 
 /** The comments of an open post, whose number all other pages take too. */
 export function useDetailComments(detailStore: FeedDetailStore, { fid, orderbyMode }: ReturnType<typeof detailRoute>) {

@@ -6,7 +6,7 @@ import * as homeRequests from '@/page/content/feed/home/homeRequests'
 import { itemOf } from '@/page/content/feed/home/tabbed/rows'
 import { TabbedFeedListStore } from '@/page/content/feed/home/tabbed/TabbedFeedListStore'
 import { countTasksCardShow, onVisitorCardPageDisappear } from '@/page/content/feed/home/tabbed/tasksCardShows'
-import * as requests from '@/page/content/post/actions/feedRequests'
+import * as requests from '@/page/post/actions/feedRequests'
 
 const post = (id: number, uid = 1) => ({
   id,

@@ -15,10 +15,10 @@ import { type FeedRow, itemOf, js2MobxFeeds } from '@/page/content/feed/home/tab
 import { TabbedPostStore } from '@/page/content/feed/home/tabbed/TabbedPostStore'
 import { feedPage } from '@/page/content/feed/list/feedPage'
 import { type ImagePreviewChange, tellCards } from '@/page/content/feed/list/imagePreviewChanged'
-import { getFeedListApi } from '@/page/content/post/actions/feedRequests'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { getFeedListApi } from '@/page/post/actions/feedRequests'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const count = 10
 

@@ -16,11 +16,11 @@ import { TopCardStore } from '@/page/content/feed/home/tabbed/TopCardStore'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { acceptPublishTaskUpdate } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isFeedItem, isSameItem } from '@/page/content/record/feed/feedIds'
-import { getBlockKey } from '@/page/content/record/feed/getCardType'
-import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
+import { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isFeedItem, isSameItem } from '@/page/record/feed/feedIds'
+import { getBlockKey } from '@/page/record/feed/getCardType'
+import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
 
 type Rows = readonly FeedRow[]
 type Id = number | string

@@ -1,9 +1,9 @@
 import { isSameId } from '@/core/util/isSameId'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getBlockKey } from '@/page/content/record/feed/getCardType'
-import type { PostHeader } from '@/page/content/record/feed/PostBlock'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getBlockKey } from '@/page/record/feed/getCardType'
+import type { PostHeader } from '@/page/record/feed/PostBlock'
 
 /** Posts on their way are records, all others card stores. */
 export type FeedRow = FeedCardStore | FeedItem

@@ -3,7 +3,7 @@ import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import * as config from '@/core/config/getContentConfig'
-import * as requests from '@/page/content/post/actions/feedRequests'
+import * as requests from '@/page/post/actions/feedRequests'
 
 test('each tab loads when it is first shown, and only the one in sight is refreshed or pictured', async () => {
   const ask = vi.spyOn(requests, 'getFeedListApi')

@@ -4,9 +4,9 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { FeedCell } from '@/page/content/feed/cards/host/FeedCell'
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
-import { cardInset } from '@/page/content/post/cardInset'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
+import { cardInset } from '@/page/post/cardInset'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const aside = 12
 

@@ -1,4 +1,4 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 export interface ScrollableList {
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void

@@ -3,8 +3,8 @@ import { writePost } from '@test/writePost'
 import { NativeModules } from 'react-native'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { MyPublishTaskStore } from '@/page/content/feed/list/queue/MyPublishTaskStore'
+import { publishQueueChanged } from '@/page/content/publish/publishListeners'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
 
 const sending = (hash: string, publish_progress = 40, more: object = {}): PublishTask => ({
   hash,

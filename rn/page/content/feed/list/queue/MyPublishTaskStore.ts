@@ -1,14 +1,14 @@
 import { partition } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { formatTasks, publishQueueChanged } from '@/page/content/publish/publishListeners'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import { readPublishTasks } from '@/page/content/publish/queue/getPublishTaskList'
 import { getTemplateContent } from '@/page/content/publish/queue/getTemplateContent'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
-import { formatTasks, publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import { getCardType } from '@/page/content/record/feed/getCardType'
-import { isTaskOnline, PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
+import { getCardType } from '@/page/record/feed/getCardType'
+import { isTaskOnline, PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
 
 type Tasks = readonly PublishTask[]
 

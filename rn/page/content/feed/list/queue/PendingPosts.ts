@@ -1,7 +1,7 @@
 import { action, makeObservable, observableRef } from 'mobx'
 import { isSameId } from '@/core/util/isSameId'
 import { type AddedPosts, showTop } from '@/page/content/feed/list/queue/AddedPosts'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** The member's own posts while they are on their way, the newest first. A list holds them, and shows them above its own. */
 export class PendingPosts<Row extends object = FeedItem> {

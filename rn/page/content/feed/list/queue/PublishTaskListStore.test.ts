@@ -7,8 +7,8 @@ import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
 import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { publishQueueChanged } from '@/page/content/publish/queue/publishListeners'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { publishQueueChanged } from '@/page/content/publish/publishListeners'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 class Store extends PublishTaskListStore {
   replies: FeedEnvelope[] = []

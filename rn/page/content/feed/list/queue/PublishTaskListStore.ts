@@ -3,10 +3,10 @@ import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isFeedItem, isGossipItem, isSameItem } from '@/page/content/record/feed/feedIds'
-import { getCardType } from '@/page/content/record/feed/getCardType'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isFeedItem, isGossipItem, isSameItem } from '@/page/record/feed/feedIds'
+import { getCardType } from '@/page/record/feed/getCardType'
 
 type Posts = readonly FeedItem[]
 type Id = FeedItem['id']

@@ -4,15 +4,15 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import type { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
-import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
-import { newSteps } from '@/page/content/publish/queue/newSteps'
-import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import {
   addFeedPublishListener,
   formatTasks,
   mainQueues,
   type PublishQueueName,
-} from '@/page/content/publish/queue/publishListeners'
+} from '@/page/content/publish/publishListeners'
+import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
+import { newSteps } from '@/page/content/publish/queue/newSteps'
+import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 
 interface Options {
   store: Pick<

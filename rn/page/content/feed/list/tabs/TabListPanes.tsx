@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { TabPane } from '@/components/tab/TabPane'
 import { TabLabel } from '@/page/content/feed/list/tabs/TabLabel'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
 
 interface Tab {
   id: number | string

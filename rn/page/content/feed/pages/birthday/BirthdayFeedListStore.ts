@@ -4,8 +4,8 @@ import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeed
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Options {
   ftype?: number | string

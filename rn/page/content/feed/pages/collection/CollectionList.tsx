@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { CollectionListStore } from '@/page/content/feed/pages/collection/CollectionListStore'
 
 const extraFeedInfo = { tab: 'collection_list' }

@@ -2,8 +2,8 @@ import { computed, makeObservable } from 'mobx'
 import { StorePages } from '@/core/list/StorePages'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { getCollectionListApi } from '@/page/content/gossip/api/getCollectionListApi'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 /** A collection of posts, which comes whole. */
 export class CollectionListStore {

@@ -1,5 +1,5 @@
 import { Page } from '@/components/page/Page'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { FollowedPosts } from '@/page/content/feed/pages/follow/FollowedPosts'
 
 /** The posts of those whom the member follows, as a page of their own. */

@@ -1,8 +1,8 @@
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
 import { getFollowFeedListApi } from '@/page/content/feed/pages/follow/followRequests'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** What those write whom the member follows. A post that comes again is listed again. */
 export class FollowFeedListStore extends PagedFeedStore {

@@ -8,7 +8,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { FollowFeedListStore } from '@/page/content/feed/pages/follow/FollowFeedListStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends Partial<FeedListProps<FeedItem>> {
   /** Names the list in records. */

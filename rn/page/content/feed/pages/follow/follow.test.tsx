@@ -6,13 +6,13 @@ import { createRef } from 'react'
 import type { FlatList, FlatListProps } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { CueReportStore } from '@/page/content/feed/pages/follow/CueReportStore'
 import { cuedTabSetting } from '@/page/content/feed/pages/follow/cuedTabSetting'
 import { FollowedPosts } from '@/page/content/feed/pages/follow/FollowedPosts'
 import { FollowFeedListStore } from '@/page/content/feed/pages/follow/FollowFeedListStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { CueHelper } from '@/page/network/CueHelper'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 test('a post that comes again is listed again, each under a key of its own', async () => {
   const paths: string[] = []

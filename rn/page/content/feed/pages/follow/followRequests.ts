@@ -2,8 +2,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 const person = record(
   { id, name: text, avatar: text, company: text, position: text, rec_reason: text, followed: flag },

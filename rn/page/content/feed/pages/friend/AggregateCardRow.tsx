@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
 import { AggregateContactCard } from '@/page/network/card/AggregateContactCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Several friends with one piece of news. */
 export default function AggregateCardRow({ feedData: { style87: block } }: { feedData: FeedItem }) {

@@ -4,7 +4,7 @@ import { isSupportSchema } from '@/core/host/isSupportSchema'
 import type { FriendFeedListStore } from '@/page/content/feed/pages/friend/FriendFeedListStore'
 import { FRIEND_FEED_NEW_PUB_SCHEMA } from '@/page/content/publish/entrance/friendFeedPublish'
 import { moodPublished } from '@/page/content/publish/mood/moodApi'
-import { addFeedPublishListener, publishSucceeded } from '@/page/content/publish/queue/publishListeners'
+import { addFeedPublishListener, publishSucceeded } from '@/page/content/publish/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 const targets = [publishTargets.FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED, publishTargets.FRIEND_FEED_NEW_PUB_TARGET_QA]

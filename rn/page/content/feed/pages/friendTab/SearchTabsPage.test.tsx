@@ -7,7 +7,7 @@ import { act, fireEvent } from '@testing-library/react'
 import { NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import * as config from '@/core/config/getContentConfig'
-import * as requests from '@/page/content/post/actions/feedRequests'
+import * as requests from '@/page/post/actions/feedRequests'
 
 const minute = 60_000
 

@@ -17,7 +17,7 @@ import {
   type SearchTabsStore,
 } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 import { useFriendPosts } from '@/page/content/feed/pages/friendTab/useFriendPosts'
-import { expChanged } from '@/page/profile/edit/editExperience'
+import { expChanged } from '@/page/person/editExperience'
 
 /** The host tells of a return, and of the pages between which the member went, in either order. */
 const untilBothAreTold = 100

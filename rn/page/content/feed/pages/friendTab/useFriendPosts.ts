@@ -3,13 +3,13 @@ import type { ContentConfig } from '@/core/config/getContentConfig'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { TabbedFeedListStore } from '@/page/content/feed/home/tabbed/TabbedFeedListStore'
 import type { FriendFeedTab, SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
-import { feedDeleted, feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
-import { offerPush } from '@/page/content/post/actions/offerPush'
 import { moodPublished } from '@/page/content/publish/mood/moodApi'
+import { addFeedPublishListener, publishSucceeded } from '@/page/content/publish/publishListeners'
 import { newSteps } from '@/page/content/publish/queue/newSteps'
-import { addFeedPublishListener, publishSucceeded } from '@/page/content/publish/queue/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedDeleted, feedUnwilled } from '@/page/post/actions/feedBroadcasts'
+import { offerPush } from '@/page/post/actions/offerPush'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const friendTargets = [
   publishTargets.FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED,

@@ -1,6 +1,6 @@
 import { makeObservable, observable } from 'mobx'
 import { FeedPageStore } from '@/page/content/feed/pages/help/FeedPageStore'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 export interface CodeFeedEnvelope extends FeedEnvelope {
   /** The answer is out of date: a newer request is on its way. */

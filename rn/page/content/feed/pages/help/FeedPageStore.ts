@@ -3,8 +3,8 @@ import { ListRequests } from '@/core/list/ListRequests'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListStore } from '@/page/content/feed/list/FeedListStore'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 /** A list whose page can ask for any page of it. An heir gives the request. */
 export class FeedPageStore<Envelope extends FeedEnvelope = FeedEnvelope> extends FeedListStore<

@@ -2,7 +2,7 @@ import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { createApi } from '../../../../../../sandbox/api/api'
 
 /** Opens a page of an app whose home feed and theme page have some posts alone. That theme has a card of every kind. */

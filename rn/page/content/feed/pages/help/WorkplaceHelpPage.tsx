@@ -25,7 +25,7 @@ import { HelpRules } from '@/page/content/feed/pages/help/HelpRules'
 import { HelpStats } from '@/page/content/feed/pages/help/HelpStats'
 import { PinnedStats, pinnedFrom } from '@/page/content/feed/pages/help/PinnedStats'
 import { WorkplaceHelpStore } from '@/page/content/feed/pages/help/WorkplaceHelpStore'
-import { cardInset } from '@/page/content/post/cardInset'
+import { cardInset } from '@/page/post/cardInset'
 import { RuleBarParts } from '@/styles/content/RuleBarParts'
 
 const { Frame, Stats, Gap } = makeParts(() => ({

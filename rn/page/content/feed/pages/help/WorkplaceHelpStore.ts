@@ -2,8 +2,8 @@ import { makeObservable, observable, observableRef } from 'mobx'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
 import { getThemePageApi, type HelpTheme } from '@/page/content/feed/pages/help/getThemePageApi'
-import { serverPaths } from '@/page/content/post/actions/serverPaths'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { serverPaths } from '@/page/post/actions/serverPaths'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** The first page brings what stands around the posts. */
 interface HelpEnvelope extends FeedEnvelope {

@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { serverPaths } from '@/page/content/post/actions/serverPaths'
+import { serverPaths } from '@/page/post/actions/serverPaths'
 
 const stat = record({ name: text, count: number }, 'name')
 

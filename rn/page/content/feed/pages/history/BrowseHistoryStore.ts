@@ -10,8 +10,8 @@ import {
   type HistoryKey,
   historyKey,
 } from '@/page/content/feed/pages/history/historyRequests'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getItemKey } from '@/page/content/record/feed/getItemKey'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getItemKey } from '@/page/record/feed/getItemKey'
 
 const isSameKey = (key: HistoryKey) => (other: HistoryKey) =>
   key.src_type === other.src_type && isSameId(key.content_id, other.content_id)

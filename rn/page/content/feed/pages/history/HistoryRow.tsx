@@ -5,11 +5,11 @@ import { CheckMark } from '@/components/choice/CheckMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import type { BrowseHistoryStore } from '@/page/content/feed/pages/history/BrowseHistoryStore'
 import { historyKey } from '@/page/content/feed/pages/history/historyRequests'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   ref?: Ref<FeedCellHandle>

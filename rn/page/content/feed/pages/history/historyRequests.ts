@@ -2,9 +2,9 @@ import { toJson } from '@/core/host/Json'
 import { readAs, record } from '@/core/record/record'
 import { id, listOf, number, text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { stampRequest } from '@/page/content/record/feed/FeedIntake'
-import { type FeedItem, feedItem } from '@/page/content/record/feed/FeedItem'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { stampRequest } from '@/page/record/feed/FeedIntake'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 
 /** Names an entry of the history. Posts and anonymous posts may have the same number. */
 export interface HistoryKey {

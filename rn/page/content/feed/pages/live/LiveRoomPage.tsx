@@ -6,13 +6,13 @@ import { Page } from '@/components/page/Page'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import { createRootPage } from '@/core/store/createRootPage'
-import { MainFeedCardMap } from '@/page/content/feed/cards/maps/MainFeedCardMap'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { fetchFeeds } from '@/page/content/feed/pages/live/fetchFeeds'
 import { type LiveState, liveReducers } from '@/page/content/feed/pages/live/liveReducers'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 const extraFeedInfo = { tab: 'live_room' }
 const statusOf = { fetching: 'loading', error: 'error', idle: 'success' } as const

@@ -7,8 +7,8 @@ import { destinationOf } from '@/core/request/requestUrl'
 import { scriptFetch } from '@/core/request/scriptFetch'
 import { createAction } from '@/core/store/createReducer'
 import { appendParams } from '@/core/util/urls'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { type FeedEnvelope, feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { type FeedEnvelope, feedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 export interface CoverLoading {
   feeds: 'fetching' | 'idle' | 'error'

@@ -1,6 +1,6 @@
 import { createReducer } from '@/core/store/createReducer'
 import type { CoverLoading } from '@/page/content/feed/pages/live/fetchFeeds'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 
 /** What the page of a live room keeps. */
 export const liveReducers = {

@@ -8,8 +8,8 @@ import {
   saveCountryApi,
 } from '@/page/content/feed/pages/overseas/overseasRequests'
 import { asReadOnly } from '@/page/content/feed/pages/profession/asReadOnly'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/record/feed/FeedIntake'
 
 /** What members write about one country. */
 export class OverseasFeedListStore extends PublishTaskListStore {

@@ -6,7 +6,7 @@ import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import type { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { EmptyFeed } from '@/page/content/feed/pages/profession/EmptyFeed'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props extends Partial<FeedListProps<FeedItem>> {
   store: PublishTaskListStore

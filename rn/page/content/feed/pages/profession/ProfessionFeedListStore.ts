@@ -7,8 +7,8 @@ import {
   getProfessionFeedListApi,
   type Profession,
 } from '@/page/content/feed/pages/profession/professionRequests'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/record/feed/FeedIntake'
 
 type Id = number | string
 

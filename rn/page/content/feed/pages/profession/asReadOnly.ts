@@ -1,5 +1,5 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { Gossip } from '@/page/record/gossip/Gossip'
 
 /** The cards offer neither to delete a post nor to hide it, and no anonymous one counts as the member's own. */
 export function asReadOnly(feeds: readonly FeedItem[] = []) {

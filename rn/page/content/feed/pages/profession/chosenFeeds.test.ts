@@ -2,7 +2,7 @@ import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { OverseasFeedListStore } from '@/page/content/feed/pages/overseas/OverseasFeedListStore'
 import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/ProfessionFeedListStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Lists of choices, whose numbers their posts have too. */
 function openStore(isProfession: boolean) {

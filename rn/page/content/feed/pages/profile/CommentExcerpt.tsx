@@ -1,9 +1,9 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
-import { formatCommentText } from '@/page/content/post/blocks/text/commentMarkup'
-import type { CommentRecord } from '@/page/content/record/comment/CommentRecord'
+import { CardText } from '@/page/post/blocks/text/CardText'
+import { formatCommentText } from '@/page/post/blocks/text/commentMarkup'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord

@@ -1,8 +1,8 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import type { itemActions } from '@/page/content/feed/cards/frame/itemActions'
-import { PostActionBar } from '@/page/content/post/bar/PostActionBar'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { PostActionBar } from '@/page/post/bar/PostActionBar'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   feed: FeedItem

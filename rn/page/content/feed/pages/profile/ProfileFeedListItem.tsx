@@ -1,8 +1,8 @@
 import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import type { StoreCardProps } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { StoreCardProps } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   /** A list of card stores hands over the one that it has: both follow the same news. */

@@ -6,11 +6,11 @@ import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleSt
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { ScrollableList } from '@/page/content/feed/list/queue/AddedPosts'
 import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
-import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { isFeedItem } from '@/page/content/record/feed/feedIds'
-import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
+import { feedDeleted } from '@/page/post/actions/feedBroadcasts'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { isFeedItem } from '@/page/record/feed/feedIds'
+import { getPostBlock } from '@/page/record/feed/getPostBlock'
 
 type Posts = readonly FeedItem[]
 

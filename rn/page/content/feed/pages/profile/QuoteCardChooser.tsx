@@ -1,8 +1,8 @@
 import { FeedJobCard } from '@/page/content/feed/FeedJobCard'
-import { FeedQuoteCard, type FeedQuoteCardProps } from '@/page/content/post/blocks/text/FeedQuoteCard'
-import { TitledQuoteCard } from '@/page/content/post/blocks/text/TitledQuoteCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { getPostBlock } from '@/page/content/record/feed/getPostBlock'
+import { FeedQuoteCard, type FeedQuoteCardProps } from '@/page/post/blocks/text/FeedQuoteCard'
+import { TitledQuoteCard } from '@/page/post/blocks/text/TitledQuoteCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { getPostBlock } from '@/page/record/feed/getPostBlock'
 
 interface Props extends Omit<FeedQuoteCardProps, 'quote_card' | 'feed_data'> {
   feed: FeedItem

@@ -9,8 +9,8 @@ import { ProfileFeedSection } from '@/page/content/feed/ProfileFeedSection'
 import { ProfileFeedCard } from '@/page/content/feed/pages/profile/ProfileFeedCard'
 import { ProfileFeedListItem } from '@/page/content/feed/pages/profile/ProfileFeedListItem'
 import { useFeedData } from '@/page/content/feed/pages/profile/useFeedData'
-import { feedDeleted } from '@/page/content/post/actions/feedBroadcasts'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import { feedDeleted } from '@/page/post/actions/feedBroadcasts'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 test('what owners post from their profile is shown on its way, and gone once it is deleted elsewhere', async () => {
   const page = await openPage(<ProfileFeedSection isMe feeds={[]} />)

@@ -1,8 +1,8 @@
 import { samplesOf } from '@/components/sample/Samples'
 import { samplePosts } from '@/page/content/feed/cards/post/samplePosts'
 import { ProfileFeedCard } from '@/page/content/feed/pages/profile/ProfileFeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { PostBlock } from '@/page/content/record/feed/PostBlock'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { PostBlock } from '@/page/record/feed/PostBlock'
 
 const { 平常, 引用, 职位, 合作, 视频, 自己的, 正在发布, 发布失败 } = samplePosts
 

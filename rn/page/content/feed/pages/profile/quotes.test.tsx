@@ -2,7 +2,7 @@ import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { QuoteCardChooser } from '@/page/content/feed/pages/profile/QuoteCardChooser'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const job = { ejid: 'j', judge: 0, position: '架构师', target: 'vornkelto://rct?component=JobDetail' }
 const quote = (sub_title?: string) => ({

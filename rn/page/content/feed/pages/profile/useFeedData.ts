@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Posts {
   feeds: readonly FeedItem[]

@@ -6,7 +6,7 @@ import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { usePageContext } from '@/core/page/PageContext'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
-import { openSharePage } from '@/page/content/post/actions/cardActions'
+import { openSharePage } from '@/page/post/actions/cardActions'
 
 interface Card {
   type: 'feed' | 'gossip'

@@ -4,7 +4,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { type ReturnReason, useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { changePublishSchema } from '@/page/content/publish/entrance/changePublishSchema'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Options {
   store: Pick<FeedListBase, 'listen' | 'actionToImgPreviewChange'> & { template_id?: number | string }

@@ -12,9 +12,9 @@ import {
 } from '@/page/content/feed/pages/waterfall/normalizeFeedItem'
 import { emptyColumns } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** Anonymous posts about clever machines, with ads among them. */
 export class AiTrendListStore extends ColumnsStore {

@@ -5,7 +5,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { showTop } from '@/page/content/feed/list/queue/AddedPosts'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import type { AiTrendListStore } from '@/page/content/feed/pages/waterfall/AiTrendListStore'
-import { addFeedPublishListener } from '@/page/content/publish/queue/publishListeners'
+import { addFeedPublishListener } from '@/page/content/publish/publishListeners'
 import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 
 /** The host's tabs may lie over the end of the page. */

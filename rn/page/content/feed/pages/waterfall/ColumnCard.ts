@@ -1,8 +1,8 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
-import { type AdRecord, adRecord, adTrackList } from '@/page/ad/AdRecord'
-import { type Gossip, gossip } from '@/page/content/record/gossip/Gossip'
+import { type AdRecord, adRecord, adTrackList } from '@/page/record/ad/AdRecord'
+import { type Gossip, gossip } from '@/page/record/gossip/Gossip'
 
 const fields = record({
   /** Of ads: which card draws them. */

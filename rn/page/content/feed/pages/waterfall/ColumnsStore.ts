@@ -10,11 +10,11 @@ import {
   getTextHeight,
   placeInColumns,
 } from '@/page/content/feed/pages/waterfall/placeInColumns'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedIntake } from '@/page/content/record/feed/FeedIntake'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import { gossipFeedId } from '@/page/content/record/feed/feedIds'
-import { countsOfGossip, type GossipChange } from '@/page/content/record/gossip/GossipChange'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedIntake } from '@/page/record/feed/FeedIntake'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import { gossipFeedId } from '@/page/record/feed/feedIds'
+import { countsOfGossip, type GossipChange } from '@/page/record/gossip/GossipChange'
 
 interface Size {
   x?: number

@@ -8,9 +8,9 @@ import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIs
 import { useGossipTaps } from '@/page/content/gossip/card/useGossipTaps'
 import { openGossipAuthor } from '@/page/content/gossip/open/openGossipAuthor'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
-import type { ExtraFeedInfo } from '@/page/content/post/FeedCard'
-import { EVENT_NAMES, FeedClickArea } from '@/page/content/record/feed/feedEvents'
-import { PublishTaskStatus } from '@/page/content/record/feed/PublishTaskStatus'
+import type { ExtraFeedInfo } from '@/page/post/FeedCard'
+import { EVENT_NAMES, FeedClickArea } from '@/page/record/feed/feedEvents'
+import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
 
 /** What the list tells of the column. */
 export interface ColumnInfo extends ExtraFeedInfo {

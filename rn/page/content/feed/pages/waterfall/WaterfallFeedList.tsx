@@ -19,8 +19,8 @@ import { NearScreen } from '@/page/content/feed/pages/waterfall/NearScreen'
 import type { Column, ColumnEntry } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { useColumnVideos } from '@/page/content/feed/pages/waterfall/useColumnVideos'
 import { useVerificationPrompt } from '@/page/content/feed/useVerificationPrompt'
-import type { ExtraFeedInfo, FeedCard } from '@/page/content/post/FeedCard'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { ExtraFeedInfo, FeedCard } from '@/page/post/FeedCard'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 interface Props {
   listStore: ColumnsStore

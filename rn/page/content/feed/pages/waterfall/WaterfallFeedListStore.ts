@@ -2,7 +2,7 @@ import { uniqueId } from '@/core/util/uniqueId'
 import { type AskWayParams, getSubTabFeedListApi } from '@/page/content/feed/list/askWayFeeds'
 import { readColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** A sub tab of two columns. */
 export class WaterfallFeedListStore extends ColumnsStore {

@@ -13,7 +13,7 @@ import { getColumnWidth } from '@/page/content/feed/pages/waterfall/columnSizes'
 import type { Column } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { WaterfallFeedList } from '@/page/content/feed/pages/waterfall/WaterfallFeedList'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
-import { preloadFeeds, resetVideoAccelerateCache, safeWarmupVideoPool } from '@/page/content/video/videoPreload'
+import { preloadFeeds, resetVideoAccelerateCache, safeWarmupVideoPool } from '@/page/post/video/videoPreload'
 
 const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 

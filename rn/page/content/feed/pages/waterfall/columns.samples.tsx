@@ -4,8 +4,8 @@ import type { Samples } from '@/components/sample/Samples'
 import { getColumnWidth } from '@/page/content/feed/pages/waterfall/columnSizes'
 import { WaterfallFeedList } from '@/page/content/feed/pages/waterfall/WaterfallFeedList'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
-import type { FeedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const sizes = [
   [1200, 1600],

@@ -4,7 +4,7 @@ import { currentPage } from '@/core/page/currentPage'
 import { AiTrendListStore } from '@/page/content/feed/pages/waterfall/AiTrendListStore'
 import type { ColumnsStore } from '@/page/content/feed/pages/waterfall/ColumnsStore'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 const pics = (tx?: number, ty?: number) => [{ turl: 'p', tx, ty }]
 const post = (id: number, fields: object = {}) => ({ id, egid: `e${id}`, pics: pics(), ...fields }) as FeedItem

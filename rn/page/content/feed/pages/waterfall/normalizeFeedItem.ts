@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit'
 import { uniqueId } from '@/core/util/uniqueId'
 import { type ColumnCard, readColumnAd, readColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
-import type { VideoRecord } from '@/page/content/record/gossip/VideoRecord'
+import type { VideoRecord } from '@/page/record/gossip/VideoRecord'
 
 /** Of ads in two columns. */
 const template = { picture: 42, video: 43 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type ColumnEntry, getEntryKey } from '@/page/content/feed/pages/waterfall/placeInColumns'
-import { preloadFeeds, resetVideoAccelerateCache } from '@/page/content/video/videoPreload'
+import { preloadFeeds, resetVideoAccelerateCache } from '@/page/post/video/videoPreload'
 
 /** The list has come to rest. */
 const settleTime = 200

@@ -9,10 +9,10 @@ import { n_fetch } from '@/core/request/n_fetch'
 import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
 import { FeedListStore, type FeedPageParams } from '@/page/content/feed/list/FeedListStore'
-import { askWithFeedNews } from '@/page/content/post/actions/askWithFeedNews'
-import { feedEnvelope } from '@/page/content/record/feed/FeedEnvelope'
-import { updateFeedEnvelopHash } from '@/page/content/record/feed/FeedIntake'
 import { serverPaths } from '@/page/network/data/serverPaths'
+import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
+import { feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
 const report = record({
   result: text,

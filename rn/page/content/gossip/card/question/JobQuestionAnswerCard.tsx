@@ -9,7 +9,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { NameLine } from '@/page/content/gossip/card/question/QuestionBody'
 import { QuestionFrame } from '@/page/content/gossip/card/question/QuestionFrame'
 import type { QuestionCardProps } from '@/page/content/gossip/card/question/QuestionStore'
-import { CardText } from '@/page/content/post/blocks/text/CardText'
+import { CardText } from '@/page/post/blocks/text/CardText'
 
 const { Answer, Counts } = makeParts(tokens => ({
   Answer: view({

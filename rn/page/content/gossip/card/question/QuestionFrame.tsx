@@ -8,8 +8,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { QuestionBody } from '@/page/content/gossip/card/question/QuestionBody'
 import type { QuestionCardProps } from '@/page/content/gossip/card/question/QuestionStore'
-import { cardInset } from '@/page/content/post/cardInset'
-import { UnwillButton } from '@/page/content/post/UnwillButton'
+import { cardInset } from '@/page/post/cardInset'
+import { UnwillButton } from '@/page/post/UnwillButton'
 
 interface Props extends QuestionCardProps {
   numberOfLines?: number

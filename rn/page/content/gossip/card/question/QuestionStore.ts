@@ -1,6 +1,6 @@
 import type { PageContextValue } from '@/core/page/PageContext'
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-import type { JobQuestionBlock } from '@/page/content/record/feed/jobQuestionBlock'
+import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { JobQuestionBlock } from '@/page/record/feed/jobQuestionBlock'
 
 export interface Concern {
   context: PageContextValue

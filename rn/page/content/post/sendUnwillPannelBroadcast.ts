@@ -1,4 +1,0 @@
-import { feedUnwilled } from '@/page/content/post/actions/feedBroadcasts'
-
-/** The member does not want to see a post, or an ad among them: it leaves every list. */
-export const sendUnwillPannelBroadcast = ({ fid }: { fid: string | number }) => feedUnwilled.send({ fid })

@@ -1,4 +1,0 @@
-import type { FeedItem } from '@/page/content/record/feed/FeedItem'
-
-/** The block of a real-name post, in either design. */
-export const getPostBlock = ({ style1, style46 }: FeedItem) => style1 ?? style46

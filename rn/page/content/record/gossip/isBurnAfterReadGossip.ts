@@ -1,5 +1,0 @@
-import { isNotNil } from 'es-toolkit'
-import type { Gossip } from '@/page/content/record/gossip/Gossip'
-
-/** A post that is shown for a short time only, whatever the field says. */
-export const isBurnAfterReadGossip = (post?: Gossip) => isNotNil(post?.is_burn_after_read)
