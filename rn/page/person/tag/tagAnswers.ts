@@ -10,12 +10,12 @@ export const answerTags = (tags: readonly string[], { source, react_id }: TagRou
 
 /** The names are stored. */
 export function tellTagsSaved(chosen: readonly string[], { source, tags: old = [] }: TagRoute) {
-  const tags = chosen.toSorted()
+  const tags = [...chosen].sort()
   sendNativeBroadcast('broadcast_to_webview', {
     action: 'broadcast_tag_change',
     source,
     data: { tags },
-    changed: !isEqual(tags, old.toSorted()),
+    changed: !isEqual(tags, [...old].sort()),
     increase: difference(tags, old).length > 0,
   })
 }

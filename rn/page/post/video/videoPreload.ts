@@ -33,7 +33,7 @@ export function extractVideoUrlsFromFeeds(items: readonly WithVideo[] = [], limi
 /** Lets the host load videos ahead. The same set, in whatever order, is not sent again. */
 export function safePreloadVideos(urls: readonly string[] = []) {
   const wanted = dedupeAndSliceVideoUrls(urls)
-  const key = wanted.toSorted().join(',')
+  const key = [...wanted].sort().join(',')
   if (!key || key === asked().lastKey) return
   if (hostDid(KeltoNative.preload_videos, wanted)) asked().lastKey = key
 }

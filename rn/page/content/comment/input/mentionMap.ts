@@ -20,7 +20,7 @@ export const joinMentions = (first: MentionMap, second: MentionMap) =>
 function countMentions(text: string, names: string[]) {
   const counts = new Map<string, number>()
   if (names.length === 0) return counts
-  const longestFirst = names.toSorted((a, b) => b.length - a.length).map(escapeRegExp)
+  const longestFirst = [...names].sort((a, b) => b.length - a.length).map(escapeRegExp)
   for (const [, name = ''] of text.matchAll(new RegExp(`@(${longestFirst.join('|')})`, 'g'))) {
     counts.set(name, (counts.get(name) ?? 0) + 1)
   }
