@@ -1,5 +1,5 @@
-import { Children, cloneElement, type ReactElement, useRef } from 'react'
-import { RefreshControl } from 'react-native'
+import { Children, cloneElement, type ReactElement, useCallback, useRef } from 'react'
+import { type ListRenderItemInfo, RefreshControl } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { Spin } from '@/components/loader/Spin'
 import { makeParts } from '@/components/parts/makeParts'
@@ -46,6 +46,7 @@ const { Tip, Empty, EmptyTitle, EmptyNote, Limit, Foot, End, Retry, Failure } = 
 }))
 
 const listStyle = { marginBottom: 60 }
+const keyOf = (_: unknown, index: number) => String(index)
 
 /** For callers who name it: a list of people with its news on top. `PagedFlatList` is the usual one. */
 export function RefreshableList<Item>({
@@ -61,6 +62,12 @@ export function RefreshableList<Item>({
   loadMore,
 }: Props<Item>) {
   const canLoadMore = useRef(false)
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<Item>) => (
+      <>{Children.map(children, child => cloneElement(child, { contact: item, index }))}</>
+    ),
+    [children],
+  )
 
   if (dataList.length === 0) {
     return (
@@ -76,10 +83,8 @@ export function RefreshableList<Item>({
   return (
     <KTFlatList
       data={dataList}
-      keyExtractor={(_, index) => String(index)}
-      renderItem={({ item, index }) => (
-        <>{Children.map(children, child => cloneElement(child, { contact: item, index }))}</>
-      )}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
       style={listStyle}
       refreshControl={<RefreshControl enabled={false} refreshing={isLoadMore} />}
       onEndReachedThreshold={0.3}

@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit'
-import { useState } from 'react'
-import { FlatList } from 'react-native'
+import { useCallback, useState } from 'react'
+import { FlatList, type ListRenderItemInfo } from 'react-native'
 import { RadioOptionGroup } from '@/components/choice/RadioOptionGroup'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -34,33 +34,39 @@ const sections: Cities[] = [
     .map(province => ({ title: province, province, cities: citiesByProvince[province] ?? [] })),
 ]
 
+const keyOf = ({ title }: Cities) => title
+
 export function CityList({ value, onChange }: Props) {
   // The province chosen before comes first.
   const [data] = useState(() => sortBy(sections, [({ province }) => province !== value?.province]))
+  const renderCities = useCallback(
+    ({ item }: ListRenderItemInfo<Cities>) => <CitySection {...item} value={value} onChange={onChange} />,
+    [value, onChange],
+  )
   return (
     <FlatList
       data={data}
       contentContainerStyle={atEnd}
-      keyExtractor={({ title }) => title}
+      keyExtractor={keyOf}
       initialNumToRender={5}
-      renderItem={({ item: { title, province, cities } }) => {
-        const options = cities.map(city => ({ value: city, label: city }))
-        const provinceOf = (city: string) => province ?? provinceByCity[city] ?? ''
-        const isChosen = (city: string) => value?.province === provinceOf(city) && value.city === restriction(city)
-        return (
-          <Section>
-            <Title>{title}</Title>
-            <RadioOptionGroup
-              options={options}
-              value={options.filter(option => isChosen(option.value))}
-              onChange={([city]) =>
-                city && onChange({ province: provinceOf(city.value), city: restriction(city.value) })
-              }
-            />
-          </Section>
-        )
-      }}
+      renderItem={renderCities}
     />
+  )
+}
+
+function CitySection({ title, province, cities, value, onChange }: Cities & Props) {
+  const options = cities.map(city => ({ value: city, label: city }))
+  const provinceOf = (city: string) => province ?? provinceByCity[city] ?? ''
+  const isChosen = (city: string) => value?.province === provinceOf(city) && value.city === restriction(city)
+  return (
+    <Section>
+      <Title>{title}</Title>
+      <RadioOptionGroup
+        options={options}
+        value={options.filter(option => isChosen(option.value))}
+        onChange={([city]) => city && onChange({ province: provinceOf(city.value), city: restriction(city.value) })}
+      />
+    </Section>
   )
 }
 

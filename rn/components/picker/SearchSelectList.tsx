@@ -1,3 +1,5 @@
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import type { Option } from '@/components/choice/RadioOptionGroup'
 import { EmptyDataView } from '@/components/empty/EmptyDataView'
 import { SearchField } from '@/components/input/SearchField'
@@ -10,6 +12,7 @@ import type { FetchOptions } from '@/components/picker/FetchOptions'
 import { OptionLine } from '@/components/picker/OptionLine'
 import { usePagedList } from '@/core/list/usePagedList'
 import { toastThrottle } from '@/core/message/toast'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props {
   choice: readonly Option[]
@@ -27,7 +30,11 @@ interface Props {
 
 const { Found } = makeParts(() => ({ Found: view({ flex: 1 }) }))
 
+const keyOf = ({ value }: Option) => String(value)
+
 const listStatus = { '': 'idle', loading: 'fetching', error: 'error', empty: 'empty', full: 'full' } as const
+
+const isAmong = (choice: readonly Option[], { value }: Option) => choice.some(chosen => chosen.value === value)
 
 /** A search field over the options that fit, and those that are chosen. */
 export function SearchSelectList({
@@ -43,14 +50,19 @@ export function SearchSelectList({
   const { text, type, keyword } = useKeyword()
   const { list, loaderStatus, fetchMore } = usePagedList({ fetcher, filter: { keyword } })
 
-  const isChosen = ({ value }: Option) => choice.some(chosen => chosen.value === value)
   const remove = ({ value }: Option) => onChange(choice.filter(chosen => chosen.value !== value))
-  const press = (option: Option) => {
+  const press = useEffectEvent((option: Option) => {
     if (single) onChange([option])
-    else if (isChosen(option)) remove(option)
+    else if (isAmong(choice, option)) remove(option)
     else if (choice.length < max) onChange([...choice, option])
     else toastThrottle(`最多可选${max}个`)
-  }
+  })
+  const renderOption = useCallback(
+    ({ item }: ListRenderItemInfo<Option>) => (
+      <OptionLine option={item} active={isAmong(choice, item)} multi={!single} onPress={() => press(item)} />
+    ),
+    [choice, single],
+  )
   return (
     <>
       {fold ? null : <ChosenOptions choice={choice} placeholder={placeholder} onRemove={single ? undefined : remove} />}
@@ -59,10 +71,8 @@ export function SearchSelectList({
         <StatusFlatList
           data={list}
           extraData={choice}
-          keyExtractor={option => String(option.value)}
-          renderItem={({ item }) => (
-            <OptionLine option={item} active={isChosen(item)} multi={!single} onPress={() => press(item)} />
-          )}
+          keyExtractor={keyOf}
+          renderItem={renderOption}
           status={listStatus[loaderStatus]}
           textFull=""
           EmptyNode={<EmptyDataView text="没有找到相关选项" />}

@@ -1,3 +1,5 @@
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { RecordLoader } from '@/components/page/RecordLoader'
@@ -30,30 +32,36 @@ const namedScenes: readonly (string | undefined)[] = ['SetHuntting', 'PublishJob
 const levelLine = ({ upper_level_class = [] }: FoundPositionType, scene?: Scene) =>
   upper_level_class.slice(0, scene === 'SetHuntting' ? 3 : 2).join(namedScenes.includes(scene) ? '-' : '>')
 
+const keyOf = ({ level3_class, upper_level_class }: FoundPositionType) => [level3_class, upper_level_class].join()
+
 /** The types of positions that a keyword finds. */
 export function FoundPositionTypes({ scene, keyword, onChoose }: Props) {
   const { tokens } = useTheme()
   const types = useRecord({ fetcher: findPositionTypes, filter: { scene, keyword } })
+  const renderType = useCallback(
+    ({ item }: ListRenderItemInfo<FoundPositionType>) => (
+      <Row activeOpacity={0.6} onPress={() => onChoose(item)}>
+        <KeywordHighlightText
+          text={item.level3_class}
+          keywords={keyword}
+          normalColor={tokens['common-primary']}
+          highlightColor="#FF001F"
+          numberOfLines={1}
+          style={nameStyle}
+        />
+        <Levels numberOfLines={1}>{levelLine(item, scene)}</Levels>
+      </Row>
+    ),
+    [scene, keyword, onChoose, tokens],
+  )
   return (
     <RecordLoader record={types}>
       {found => (
         <KTFlatList
           data={found}
-          keyExtractor={({ level3_class, upper_level_class }) => [level3_class, upper_level_class].join()}
+          keyExtractor={keyOf}
           keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <Row activeOpacity={0.6} onPress={() => onChoose(item)}>
-              <KeywordHighlightText
-                text={item.level3_class}
-                keywords={keyword}
-                normalColor={tokens['common-primary']}
-                highlightColor="#FF001F"
-                numberOfLines={1}
-                style={nameStyle}
-              />
-              <Levels numberOfLines={1}>{levelLine(item, scene)}</Levels>
-            </Row>
-          )}
+          renderItem={renderType}
           ListEmptyComponent={<BlockLoader status="empty" emptyText="没有找到相关职位" />}
         />
       )}

@@ -1,3 +1,5 @@
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -27,16 +29,20 @@ const nothing = <BlockLoader status="empty" emptyText="没有找到相关行业"
 
 /** Industries by their names. */
 export function FoundIndustries({ found, keyword, onChoose }: Props) {
+  const renderIndustry = useCallback(
+    ({ item }: ListRenderItemInfo<IndustryBranch>) => (
+      <Row activeOpacity={0.6} onPress={() => onChoose(item)}>
+        <Name numberOfLines={1}>{marked(item.name, keyword)}</Name>
+      </Row>
+    ),
+    [keyword, onChoose],
+  )
   return (
     <KTFlatList
       data={found}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
-      renderItem={({ item }) => (
-        <Row activeOpacity={0.6} onPress={() => onChoose(item)}>
-          <Name numberOfLines={1}>{marked(item.name, keyword)}</Name>
-        </Row>
-      )}
+      renderItem={renderIndustry}
       ListEmptyComponent={nothing}
     />
   )

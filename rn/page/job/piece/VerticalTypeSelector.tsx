@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useCallback } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
@@ -32,18 +32,21 @@ const keyOf = ({ code }: Type) => code
 
 /** A column of kinds beside their content. */
 export const VerticalTypeSelector = memo(function VerticalTypeSelector({ types, selected, onChange }: Props) {
-  const renderType = ({ item: { code, name } }: ListRenderItemInfo<Type>) => (
-    <Pill
-      accessibilityRole="tab"
-      aria-selected={code === selected}
-      activeOpacity={1}
-      chosen={code === selected}
-      onPress={() => onChange(code)}
-    >
-      <Name numberOfLines={1} chosen={code === selected}>
-        {name}
-      </Name>
-    </Pill>
+  const renderType = useCallback(
+    ({ item: { code, name } }: ListRenderItemInfo<Type>) => (
+      <Pill
+        accessibilityRole="tab"
+        aria-selected={code === selected}
+        activeOpacity={1}
+        chosen={code === selected}
+        onPress={() => onChange(code)}
+      >
+        <Name numberOfLines={1} chosen={code === selected}>
+          {name}
+        </Name>
+      </Pill>
+    ),
+    [selected, onChange],
   )
   return (
     <Column>

@@ -44,6 +44,8 @@ export const PeoplePageList = observer(function PeoplePageList({
 }: Props) {
   const { people, renderPerson, footer, loadMore } = usePeopleRows(store, { renderTags, height })
   const keys = [...sections.map(({ key }) => key), ...people.map(keyOfPerson)]
+  // What they read may have changed with the page.
+  const drawRow = ({ index }: { index: number }) => sections[index]?.element ?? renderPerson(index - sections.length)
   const sticky = sections.findIndex(({ key }) => key === stickyKey)
   return (
     <ExposureContainer exposureMode="virtualList">
@@ -58,7 +60,7 @@ export const PeoplePageList = observer(function PeoplePageList({
         // Sections draw themselves anew with the page.
         extraData={sections}
         keyExtractor={keyOf}
-        renderItem={({ index }) => sections[index]?.element ?? renderPerson(index - sections.length)}
+        renderItem={drawRow}
         stickyHeaderIndices={sticky < 0 ? undefined : [sticky]}
         onEndReachedThreshold={0.2}
         onEndReached={loadMore}

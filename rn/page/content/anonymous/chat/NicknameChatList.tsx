@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { OpenRowContext } from '@/components/list/OpenRowContext'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
@@ -29,6 +30,17 @@ const fetchRooms = async (start_id: number) => {
 }
 const keyOf = ({ room_id }: ListedRoom) => String(room_id)
 
+async function hide({ room_id }: ListedRoom) {
+  try {
+    await deleteChat(room_id)
+    chatRoomHidden.send(room_id)
+  } catch (error) {
+    toast_error_handler(error)
+  }
+}
+
+const renderRoom = ({ item }: ListRenderItemInfo<ListedRoom>) => <ChatRoomRow room={item} onHide={hide} />
+
 /** All chats under nicknames. */
 export default function NicknameChatList() {
   const rooms = usePagedList({ fetcher: fetchRooms })
@@ -40,21 +52,13 @@ export default function NicknameChatList() {
     if (!list.some(room => room.room_id === room_id)) refresh()
   })
 
-  const hide = async ({ room_id }: ListedRoom) => {
-    try {
-      await deleteChat(room_id)
-      chatRoomHidden.send(room_id)
-    } catch (error) {
-      toast_error_handler(error)
-    }
-  }
   return (
     <Page pageTitle="小纸条">
       <OpenRowContext value={closeRow}>
         <PagedFlatList
           pages={rooms}
           keyExtractor={keyOf}
-          renderItem={({ item }) => <ChatRoomRow room={item} onHide={hide} />}
+          renderItem={renderRoom}
           emptyText="还没有小纸条"
           onScroll={() => closeRow.current?.()}
         />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KTFlatList } from '@/components/list/KTFlatList'
@@ -59,8 +59,12 @@ const NicknameChatRoom = observer(function NicknameChatRoom() {
     return ret === 1
   }
 
-  const renderMessage = ({ item, index }: ListRenderItemInfo<NicknameChatMessage>) => (
-    <MessageRow message={item} showsTime={item.crtime !== msgList[index + 1]?.crtime} onPressAvatar={openProfile} />
+  const keyOf = useCallback((_: NicknameChatMessage, index: number) => String(headCount - index), [headCount])
+  const renderMessage = useCallback(
+    ({ item, index }: ListRenderItemInfo<NicknameChatMessage>) => (
+      <MessageRow message={item} showsTime={item.crtime !== msgList[index + 1]?.crtime} onPressAvatar={openProfile} />
+    ),
+    [msgList],
   )
   return (
     <Page
@@ -78,7 +82,7 @@ const NicknameChatRoom = observer(function NicknameChatRoom() {
       <KTFlatList
         inverted
         data={msgList}
-        keyExtractor={(_, index) => String(headCount - index)}
+        keyExtractor={keyOf}
         renderItem={renderMessage}
         onEndReachedThreshold={0.5}
         onEndReached={() => {

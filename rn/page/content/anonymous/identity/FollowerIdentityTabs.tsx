@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native'
+import { Dimensions, type ListRenderItemInfo } from 'react-native'
 import { PersonRow } from '@/components/layout/PersonRow'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { ScrollableTabSwitch } from '@/components/tab/ScrollableTabSwitch'
@@ -55,17 +55,17 @@ const bar = { marginHorizontal: 12, marginBottom: 12 }
 
 const keyOf = ({ id, guid }: Follower) => String(guid ?? id)
 
-function Followers({ type }: { type: FollowerKind; tabLabel?: string }) {
+function FollowerRow({ follower }: { follower: Follower }) {
   const { react_id } = usePageContext()
-  const followers = usePagedList({ fetcher: getFollowers, filter: { type } })
-  const open = ({ id: uid, guid }: Follower) =>
+  const { id: uid, guid } = follower
+  const open = () =>
     openSchemaThrottle(react_id, guid ? screenRoute('GossipProfile', { guid }) : screenRoute('ContactDetail', { uid }))
-  return (
-    <PagedFlatList
-      pages={followers}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => <PersonRow person={item} onPress={() => open(item)} />}
-      emptyText="还没有粉丝"
-    />
-  )
+  return <PersonRow person={follower} onPress={open} />
+}
+
+const renderFollower = ({ item }: ListRenderItemInfo<Follower>) => <FollowerRow follower={item} />
+
+function Followers({ type }: { type: FollowerKind; tabLabel?: string }) {
+  const followers = usePagedList({ fetcher: getFollowers, filter: { type } })
+  return <PagedFlatList pages={followers} keyExtractor={keyOf} renderItem={renderFollower} emptyText="还没有粉丝" />
 }

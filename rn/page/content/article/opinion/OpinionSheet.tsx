@@ -1,3 +1,5 @@
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
@@ -33,23 +35,25 @@ const { Body, Quote } = makeParts(tokens => ({
 const keyOf = ({ id }: ArticleOpinion) => String(id)
 
 /** What has been said about an article, or about some words in it. */
-export const OpinionSheet = ({ visible, quote, opinions, onClose, onWrite }: Props) => (
-  <PopupModal
-    visible={visible}
-    title={`${opinions.length}条观点`}
-    okText="发表观点"
-    cancelText=""
-    onOk={onWrite}
-    onClose={onClose}
-    closeAfterOk
-  >
-    <Body>
-      {quote ? <Quote numberOfLines={3}>{quote}</Quote> : null}
-      <KTFlatList
-        data={opinions}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => <ArticleOpinionItem data={item} hideModal={onClose} />}
-      />
-    </Body>
-  </PopupModal>
-)
+export function OpinionSheet({ visible, quote, opinions, onClose, onWrite }: Props) {
+  const renderOpinion = useCallback(
+    ({ item }: ListRenderItemInfo<ArticleOpinion>) => <ArticleOpinionItem data={item} hideModal={onClose} />,
+    [onClose],
+  )
+  return (
+    <PopupModal
+      visible={visible}
+      title={`${opinions.length}条观点`}
+      okText="发表观点"
+      cancelText=""
+      onOk={onWrite}
+      onClose={onClose}
+      closeAfterOk
+    >
+      <Body>
+        {quote ? <Quote numberOfLines={3}>{quote}</Quote> : null}
+        <KTFlatList data={opinions} keyExtractor={keyOf} renderItem={renderOpinion} />
+      </Body>
+    </PopupModal>
+  )
+}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { PersonRow } from '@/components/layout/PersonRow'
 import { KTFlatList } from '@/components/list/KTFlatList'
@@ -54,6 +55,10 @@ export default function CircleInvitePage() {
     filter: { webcid, uid: auth_info.u },
   })
   const [isSent, setSent] = useState(false)
+  const renderColleague = useCallback(
+    ({ item }: ListRenderItemInfo<Colleague>) => <ColleagueRow colleague={item} onSent={() => setSent(true)} />,
+    [],
+  )
   return (
     <Page pageTitle="邀请同事">
       <RecordLoader record={colleagues}>
@@ -61,7 +66,7 @@ export default function CircleInvitePage() {
           <KTFlatList
             data={data}
             keyExtractor={keyOf}
-            renderItem={({ item }) => <ColleagueRow colleague={item} onSent={() => setSent(true)} />}
+            renderItem={renderColleague}
             ListEmptyComponent={<BlockLoader status="empty" emptyText="同事们都在圈子里了" />}
           />
         )}

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { EmptyRefreshTips } from '@/components/empty/EmptyRefreshTips'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
@@ -27,15 +29,19 @@ const AiProducts = observer(function AiProducts({ rootStore, tab, trackValue, on
   const { getTabStateSnapshotByKey, retryActiveTab } = rootStore.aiProductRankStore
   const key = getAiRankTabKey(tab)
   const { categoryItems, loaderStatus, errorMsg } = getTabStateSnapshotByKey(key)
+  const renderProduct = useCallback(
+    ({ item, index }: ListRenderItemInfo<AiProduct>) => (
+      <AiHotPostCard data={item} index={index} reactId={react_id} tabName={trackValue} />
+    ),
+    [react_id, trackValue],
+  )
   if (loaderStatus === 'empty') return noneYet
   return (
     <Ground>
       <HotRows
         data={categoryItems}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => (
-          <AiHotPostCard data={item} index={index} reactId={react_id} tabName={trackValue} />
-        )}
+        renderItem={renderProduct}
         listKey={`ai_rank_${key}`}
         loaderStatus={loaderStatus}
         errorMsg={errorMsg}

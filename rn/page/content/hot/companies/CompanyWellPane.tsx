@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, touchable, view } from '@/components/parts/Part'
@@ -11,12 +12,23 @@ import { type CompanyWellStore, companyKey } from '@/page/content/hot/companies/
 import { RankedCompanyRow } from '@/page/content/hot/companies/RankedCompanyRow'
 import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
 import { HotRows } from '@/page/content/hot/HotRows'
+import type { RankedCompany } from '@/page/content/hot/hotApi'
 
 const { Head, Banner, Picture } = makeParts(() => ({
   Head: view({ paddingTop: 12, paddingBottom: 8 }),
   Banner: touchable({ marginBottom: 8, paddingHorizontal: 12 }),
   Picture: netImage({ width: '100%', aspectRatio: 351 / 88, borderRadius: 8 }),
 }))
+
+const renderCompany = ({ item, index }: ListRenderItemInfo<RankedCompany>) => (
+  <RankedCompanyRow
+    company={item}
+    index={index}
+    exposureKey={companyKey(item)}
+    event="hotpost_list.company_ranking"
+    fr="company_ranking"
+  />
+)
 
 /** The tab with companies in several ranks. */
 const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterPress, listRef }: HotPaneProps) {
@@ -42,15 +54,7 @@ const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterP
     <HotRows
       data={list}
       keyExtractor={companyKey}
-      renderItem={({ item, index }) => (
-        <RankedCompanyRow
-          company={item}
-          index={index}
-          exposureKey={companyKey(item)}
-          event="hotpost_list.company_ranking"
-          fr="company_ranking"
-        />
-      )}
+      renderItem={renderCompany}
       listKey="company_well"
       listRef={listRef}
       ListHeaderComponent={<CompanyWellHeader store={store} />}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useCallback, useEffect } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { BoardHeader } from '@/page/content/hot/companies/BoardHeader'
 import { companyKey } from '@/page/content/hot/companies/CompanyWellStore'
@@ -32,13 +33,17 @@ const WorthGoList = observer(function WorthGoList({
   useEffect(() => {
     store.initData().then(() => trackEvent(`${EVENT_NAME}.all.show`, { fr }))
   }, [store, fr])
+  const renderCompany = useCallback(
+    ({ item, index }: ListRenderItemInfo<RankedCompany>) => (
+      <RankedCompanyRow company={item} index={index} exposureKey={keyOf(item, index)} event={EVENT_NAME} fr={fr} />
+    ),
+    [fr],
+  )
   return (
     <HotRows
       data={list}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <RankedCompanyRow company={item} index={index} exposureKey={keyOf(item, index)} event={EVENT_NAME} fr={fr} />
-      )}
+      renderItem={renderCompany}
       listKey="worth_go"
       ListHeaderComponent={<BoardHeader store={store} />}
       // Where a header stands, it leads to them.

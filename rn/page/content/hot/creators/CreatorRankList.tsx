@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { CreatorPicture } from '@/page/content/hot/creators/CreatorPicture'
 import { CreatorRow } from '@/page/content/hot/creators/CreatorRow'
@@ -22,17 +23,7 @@ const CreatorRankList = observer(function CreatorRankList({ rootStore, onFooterP
         data={list}
         isEmpty={winner.length === 0}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => (
-          <ExposureTracker
-            exposureKey={keyOf(item, index)}
-            exposure={false}
-            once
-            click={false}
-            onShow={() => trackCreatorShow(item)}
-          >
-            <CreatorRow creator={item} place={index + 4} />
-          </ExposureTracker>
-        )}
+        renderItem={renderCreator}
         listKey="creator"
         listRef={listRef}
         ListHeaderComponent={winner.length > 0 ? <TopCreators winner={winner} /> : null}
@@ -52,5 +43,17 @@ const CreatorRankList = observer(function CreatorRankList({ rootStore, onFooterP
 })
 
 const keyOf = ({ uid, euid }: RankedCreator, index: number) => String(uid ?? euid ?? index)
+
+const renderCreator = ({ item, index }: ListRenderItemInfo<RankedCreator>) => (
+  <ExposureTracker
+    exposureKey={keyOf(item, index)}
+    exposure={false}
+    once
+    click={false}
+    onShow={() => trackCreatorShow(item)}
+  >
+    <CreatorRow creator={item} place={index + 4} />
+  </ExposureTracker>
+)
 
 export default CreatorRankList

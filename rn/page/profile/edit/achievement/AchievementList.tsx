@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import type { ListRenderItem } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -14,7 +14,7 @@ interface Props<Entry> {
   title: string
   status: LoadStatus
   entries: readonly Entry[]
-  renderEntry: (entry: Entry) => ReactElement
+  renderItem: ListRenderItem<Entry>
   onRetry: () => void
   /** For the owner. */
   onAdd?: () => void
@@ -24,6 +24,7 @@ const { Foot } = makeParts(() => ({
   Foot: view({ paddingTop: 8, paddingHorizontal: 16, paddingBottom: Math.max(16, calcPaddingBottom()) }),
 }))
 
+const keyOf = ({ id }: { id?: number | string }) => String(id)
 const room = { paddingVertical: 8, paddingHorizontal: 16 }
 
 /** All projects, or all certificates, of a member. */
@@ -31,7 +32,7 @@ export function AchievementList<Entry extends { id?: number | string }>({
   title,
   status,
   entries,
-  renderEntry,
+  renderItem,
   onRetry,
   onAdd,
 }: Props<Entry>) {
@@ -42,8 +43,8 @@ export function AchievementList<Entry extends { id?: number | string }>({
       <KTFlatList
         data={entries}
         contentContainerStyle={room}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => renderEntry(item)}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
         ListEmptyComponent={<BlockLoader status={status} emptyText="还没有添加" onErrorClick={onRetry} />}
       />
       {onAdd ? (

@@ -1,6 +1,11 @@
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
 import { ContactDetailCache } from '@/page/person/data/ContactDetailCache'
-import { useFetchQualificationCertificates } from '@/page/person/data/useFetchQualificationCertificates'
+import {
+  type Certificate,
+  useFetchQualificationCertificates,
+} from '@/page/person/data/useFetchQualificationCertificates'
 import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { AchievementList } from '@/page/profile/edit/achievement/AchievementList'
 import { CertificateRow } from '@/page/profile/edit/achievement/CertificateRow'
@@ -16,12 +21,16 @@ function Certificates() {
   const { data, error, mutate } = useFetchQualificationCertificates()
   const { list } = data ?? {}
   useCertificateListSync()
+  const renderCertificate = useCallback(
+    ({ item }: ListRenderItemInfo<Certificate>) => <CertificateRow certificate={item} isMe={isMe} from={from} />,
+    [isMe],
+  )
   return (
     <AchievementList
       title="资质证书"
       status={listStatus(list, data ?? error)}
       entries={list ?? []}
-      renderEntry={certificate => <CertificateRow certificate={certificate} isMe={isMe} from={from} />}
+      renderItem={renderCertificate}
       onRetry={() => mutate()}
       onAdd={isMe ? () => openEditCertificate({ uid: dstu, from }) : undefined}
     />

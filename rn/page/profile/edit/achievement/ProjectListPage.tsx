@@ -1,6 +1,8 @@
+import { useCallback } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
 import { ContactDetailCache } from '@/page/person/data/ContactDetailCache'
-import { noProjects, useFetchProjects } from '@/page/person/data/useFetchProjects'
+import { noProjects, type Project, useFetchProjects } from '@/page/person/data/useFetchProjects'
 import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { AchievementList } from '@/page/profile/edit/achievement/AchievementList'
 import { listStatus } from '@/page/profile/edit/achievement/listStatus'
@@ -16,12 +18,16 @@ function Projects() {
   const { data, error, mutate } = useFetchProjects()
   const projects = data === noProjects ? undefined : data
   useProjectListSync()
+  const renderProject = useCallback(
+    ({ item }: ListRenderItemInfo<Project>) => <ProjectRow project={item} isMe={isMe} from={from} />,
+    [isMe],
+  )
   return (
     <AchievementList
       title="项目成就"
       status={listStatus(projects, data ?? error)}
       entries={projects ?? []}
-      renderEntry={project => <ProjectRow project={project} isMe={isMe} from={from} />}
+      renderItem={renderProject}
       onRetry={() => mutate()}
       onAdd={isMe ? () => openEditProjectAchieve({ uid: dstu, from }) : undefined}
     />

@@ -1,4 +1,5 @@
-import { useMemo } from 'react'
+import { useCallback, useMemo } from 'react'
+import type { ListRenderItemInfo } from 'react-native'
 import { SearchField } from '@/components/input/SearchField'
 import { useKeyword } from '@/components/input/useKeyword'
 import { KTFlatList } from '@/components/list/KTFlatList'
@@ -57,25 +58,32 @@ export default function SelectCertificatePage() {
   )
 }
 
+type Line = ReturnType<typeof linesOf>[number]
+
+const keyOf = ({ name, isHead }: Line) => `${isHead} ${name}`
+
 function NameList({ sections, onChoose }: { sections: CertificateSection[]; onChoose: (name: string) => void }) {
   const { text, type, keyword } = useKeyword()
   const lines = useMemo(() => linesOf(sections, keyword), [sections, keyword])
+  const renderLine = useCallback(
+    ({ item: { name, isHead } }: ListRenderItemInfo<Line>) =>
+      isHead ? (
+        <Head>{name}</Head>
+      ) : (
+        <Row activeOpacity={0.6} onPress={() => onChoose(name)}>
+          <Name>{name}</Name>
+        </Row>
+      ),
+    [onChoose],
+  )
   return (
     <>
       <SearchField value={text} onChangeText={type} placeholder="搜索证书" />
       <KTFlatList
         data={lines}
-        keyExtractor={({ name, isHead }) => `${isHead} ${name}`}
+        keyExtractor={keyOf}
         keyboardShouldPersistTaps="handled"
-        renderItem={({ item: { name, isHead } }) =>
-          isHead ? (
-            <Head>{name}</Head>
-          ) : (
-            <Row activeOpacity={0.6} onPress={() => onChoose(name)}>
-              <Name>{name}</Name>
-            </Row>
-          )
-        }
+        renderItem={renderLine}
         ListEmptyComponent={<BlockLoader status="empty" emptyText="没有找到，可以自定义添加" />}
       />
     </>

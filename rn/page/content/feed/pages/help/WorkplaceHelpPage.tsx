@@ -105,7 +105,7 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
         <PullRefreshList
           ref={page}
           data={[`feedList${scene}`]}
-          keyExtractor={key => key}
+          keyExtractor={String}
           renderItem={renderFeeds}
           ListHeaderComponent={
             <>

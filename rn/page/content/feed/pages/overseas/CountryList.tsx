@@ -31,6 +31,7 @@ const { Row, Name, Line } = makeParts(tokens => ({
   Line: view({ height: 0.5, marginLeft: 16, backgroundColor: tokens['common-border'] }),
 }))
 
+const keyOf = ({ id }: Country) => String(id)
 const atEnd = { paddingBottom: 20 + getSafeBottomMargin() }
 
 export function CountryList({ countrys, curCountry, saveCountry, onSelect }: Props) {
@@ -51,7 +52,7 @@ export function CountryList({ countrys, curCountry, saveCountry, onSelect }: Pro
   return (
     <KTFlatList
       data={countrys}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={keyOf}
       renderItem={drawCountry}
       extraData={curCountry}
       ItemSeparatorComponent={Line}
