@@ -1,7 +1,7 @@
-import { lazy, Suspense } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { listPopup } from '@/components/picker/popupHeight'
 import type { Place } from '@/components/picker/RegionPicker'
+import { loadLater } from '@/core/util/loadLater'
 
 interface Props {
   visible: boolean
@@ -11,13 +11,11 @@ interface Props {
   onCancel?: () => void
 }
 
-const CityList = lazy(async () => ({ default: (await import('@/components/picker/CityList')).CityList }))
+const CityList = loadLater(async () => ({ default: (await import('@/components/picker/CityList')).CityList }))
 
 /** A popup with all cities, those that most look for first. */
 export const CityPicker = ({ visible, value, onChange, onCancel }: Props) => (
   <PopupModal title="选择城市" visible={visible} footer={null} style={listPopup} onClose={onCancel}>
-    <Suspense>
-      <CityList value={value} onChange={onChange} />
-    </Suspense>
+    <CityList value={value} onChange={onChange} />
   </PopupModal>
 )

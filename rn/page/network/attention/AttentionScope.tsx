@@ -1,10 +1,11 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useMyCard } from '@/core/member/useMyCard'
+import { loadLater } from '@/core/util/loadLater'
 import type { AttentionRow } from '@/page/network/attention/attentionPeople'
 import { SPAttentionContextProvider } from '@/page/network/attention/SPAttentionContext'
 import { useFetchRecruiterIdentity } from '@/page/network/data/networkData'
 
-const FollowOptionsSheet = lazy(() => import('@/page/network/attention/FollowOptionsSheet'))
+const FollowOptionsSheet = loadLater(() => import('@/page/network/attention/FollowOptionsSheet'))
 
 /** Stands around a list of `AttentionCard`s. */
 export function AttentionScope({ children }: { children: ReactNode }) {
@@ -21,14 +22,12 @@ export function AttentionScope({ children }: { children: ReactNode }) {
     >
       {children}
       {row ? (
-        <Suspense fallback={null}>
-          <FollowOptionsSheet
-            row={row}
-            visible={isOpen}
-            isMember={mycard.mem_st === 1}
-            onClose={() => setSheet({ row, isOpen: false })}
-          />
-        </Suspense>
+        <FollowOptionsSheet
+          row={row}
+          visible={isOpen}
+          isMember={mycard.mem_st === 1}
+          onClose={() => setSheet({ row, isOpen: false })}
+        />
       ) : null}
     </SPAttentionContextProvider>
   )

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
+import { loadLater } from '@/core/util/loadLater'
 import type { DemandPopupProps } from '@/page/network/tag/CustomAiTagPopup'
 import { TagEntryRow } from '@/page/network/tag/TagEntryRow'
 
-const CustomAiTagPopup = lazy(() => import('@/page/network/tag/CustomAiTagPopup'))
+const CustomAiTagPopup = loadLater(() => import('@/page/network/tag/CustomAiTagPopup'))
 
 /** Leads to the popup in which the member says whom they look for. */
 export function DemandEntry(popup: DemandPopupProps) {
@@ -10,11 +11,7 @@ export function DemandEntry(popup: DemandPopupProps) {
   return (
     <>
       <TagEntryRow words="没找到？说说你想认识谁" onPress={() => setOpen(true)} />
-      {isOpen === undefined ? null : (
-        <Suspense fallback={null}>
-          <CustomAiTagPopup {...popup} visible={isOpen} onClose={() => setOpen(false)} />
-        </Suspense>
-      )}
+      {isOpen === undefined ? null : <CustomAiTagPopup {...popup} visible={isOpen} onClose={() => setOpen(false)} />}
     </>
   )
 }

@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
+import { loadLater } from '@/core/util/loadLater'
 import { feedShotAsked, type SharedAsImage } from '@/page/post/actions/scriptEvents'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
-const AskedShotShare = lazy(() => import('@/page/post/share/AskedShotShare'))
+const AskedShotShare = loadLater(() => import('@/page/post/share/AskedShotShare'))
 
 /**
  * Stands on a page whose post and comments can be shared as pictures, by `sendShareFeedImgEmitter`. What draws them is
@@ -18,9 +19,5 @@ export function PostShots({ feed }: { feed: FeedItem }) {
   }, [first, react_id])
 
   if (!first) return null
-  return (
-    <Suspense>
-      <AskedShotShare first={first} feed={feed} />
-    </Suspense>
-  )
+  return <AskedShotShare first={first} feed={feed} />
 }

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, type ReactNode, Suspense } from 'react'
+import type { ReactNode } from 'react'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { GossipDetailSkeleton } from '@/components/skeleton/GossipDetailSkeleton'
 import { usePageContext } from '@/core/page/PageContext'
+import { loadLater } from '@/core/util/loadLater'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { GossipDetailView } from '@/page/content/anonymous/detail/GossipDetailView'
@@ -22,8 +23,8 @@ import { openGiftDialog } from '@/page/growth/openGiftDialog'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 // Few readers open them.
-const GossipReferendumCard = lazy(() => import('@/page/content/anonymous/detail/referendum/GossipReferendumCard'))
-const GossipSharePanel = lazy(() => import('@/page/content/anonymous/detail/GossipSharePanel'))
+const GossipReferendumCard = loadLater(() => import('@/page/content/anonymous/detail/referendum/GossipReferendumCard'))
+const GossipSharePanel = loadLater(() => import('@/page/content/anonymous/detail/GossipSharePanel'))
 
 interface Props {
   title: string
@@ -106,13 +107,7 @@ export const GossipDetailFrame = observer(function GossipDetailFrame(props: Prop
           onRetry={retry}
           onWrite={store.writeComment}
           header={header}
-          referendum={
-            referendumStore.referendumGossip ? (
-              <Suspense>
-                <GossipReferendumCard {...stores} />
-              </Suspense>
-            ) : null
-          }
+          referendum={referendumStore.referendumGossip ? <GossipReferendumCard {...stores} /> : null}
         />
         {props.aboveInput}
         <GossipDetailCommentBar
@@ -128,7 +123,7 @@ export const GossipDetailFrame = observer(function GossipDetailFrame(props: Prop
         />
       </FeedDetailView>
       <GossipShareImage gossip={store.gossipData} />
-      <Suspense>{store.sharePanel ? <GossipSharePanel detailStore={store} /> : null}</Suspense>
+      {store.sharePanel ? <GossipSharePanel detailStore={store} /> : null}
     </>
   )
 })

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { loadLater } from '@/core/util/loadLater'
 import { UnfollowTips } from '@/page/content/anonymous/detail/follow/UnfollowTips'
 import { GossipDetailFrame } from '@/page/content/anonymous/detail/GossipDetailFrame'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
@@ -13,7 +14,7 @@ import { useGossipHeader } from '@/page/content/anonymous/detail/useGossipHeader
 import { useLeaveGossip } from '@/page/content/anonymous/detail/useLeaveGossip'
 import { DetailForegroundRefresh } from '@/page/content/feed/detail/DetailForegroundRefresh'
 
-const SharedWishGuide = lazy(() => import('@/page/content/anonymous/detail/SharedWishGuide'))
+const SharedWishGuide = loadLater(() => import('@/page/content/anonymous/detail/SharedWishGuide'))
 
 function openPost(context: PageContextValue) {
   const store = new GossipDetailStore()
@@ -44,7 +45,7 @@ const GossipDetailPage = observer(function GossipDetailPage() {
         aboveInput={<UnfollowTips detailStore={store} />}
       />
       <DetailForegroundRefresh detailStore={store} />
-      <Suspense>{route.isSharedWish ? <SharedWishGuide detailStore={store} /> : null}</Suspense>
+      {route.isSharedWish ? <SharedWishGuide detailStore={store} /> : null}
     </>
   )
 })

@@ -1,11 +1,12 @@
-import { lazy, type Ref, Suspense, useEffect, useImperativeHandle } from 'react'
+import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { loadLater } from '@/core/util/loadLater'
 import { buildAiXiaokelGuideCommentInput } from '@/page/content/comment/guide/buildAiXiaokelGuideCommentInput'
 import type { BoardProps } from '@/page/content/comment/input/BoardProps'
 import type { MentionMap } from '@/page/content/comment/input/mentionMap'
 import { useCommentDraft } from '@/page/content/comment/input/useCommentDraft'
 
 /** Most who read a post never write. */
-const KeyboardBoard = lazy(() => import('@/page/content/comment/input/KeyboardBoard'))
+const KeyboardBoard = loadLater(() => import('@/page/content/comment/input/KeyboardBoard'))
 
 /** How the board keeps clear of the keyboard: by room of its own beneath it, or because the window gets smaller. */
 export const KEYBOARD_AVOIDANCE_MODE = { SPACER: 'spacer', WINDOW_RESIZE: 'window-resize' } as const
@@ -38,9 +39,5 @@ export default function KeyboardPanel<Result>({ ref, cacheKey, score, ...board }
   }))
 
   if (board.visibleStatus === 'none') return null
-  return (
-    <Suspense>
-      <KeyboardBoard {...(board as BoardProps)} draft={draft} />
-    </Suspense>
-  )
+  return <KeyboardBoard {...(board as BoardProps)} draft={draft} />
 }

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, Suspense, useCallback, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
+import { loadLater } from '@/core/util/loadLater'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { FeedDetailCommentBar } from '@/page/content/comment/bar/FeedDetailCommentBar'
 import { FeedCommentItem } from '@/page/content/comment/row/FeedCommentItem'
@@ -28,8 +29,8 @@ import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 // Few readers open them.
-const DetailMenu = lazy(() => import('@/page/content/feed/detail/DetailMenu'))
-const DetailSharePanel = lazy(() => import('@/page/content/feed/detail/DetailSharePanel'))
+const DetailMenu = loadLater(() => import('@/page/content/feed/detail/DetailMenu'))
+const DetailSharePanel = loadLater(() => import('@/page/content/feed/detail/DetailSharePanel'))
 
 function openPost({ req }: PageContextValue) {
   const store = new FeedDetailStore()
@@ -123,18 +124,16 @@ const FeedDetailPage = observer(function FeedDetailPage() {
         </FeedDetailCommentBar>
       </FeedDetailView>
       <PostShots feed={store.feed} />
-      <Suspense>
-        {shares > 0 ? <DetailSharePanel detailStore={store} opening={shares} /> : null}
-        {menus > 0 ? (
-          <DetailMenu
-            detailStore={store}
-            opening={menus}
-            theme_id={route.theme_id}
-            onShare={openShare}
-            onGift={openGifts}
-          />
-        ) : null}
-      </Suspense>
+      {shares > 0 ? <DetailSharePanel detailStore={store} opening={shares} /> : null}
+      {menus > 0 ? (
+        <DetailMenu
+          detailStore={store}
+          opening={menus}
+          theme_id={route.theme_id}
+          onShare={openShare}
+          onGift={openGifts}
+        />
+      ) : null}
     </>
   )
 })

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { loadLater } from '@/core/util/loadLater'
 import { JobFilterBar } from '@/page/job/home/filter/JobFilterBar'
 import { type MoreOptions, transfromMoreOptionDataToQueryParams } from '@/page/job/home/filter/MoreOptions'
 import { type Place, toPlaceText } from '@/page/job/home/filter/places'
@@ -15,9 +16,9 @@ import { JobHunttingEmptyBottom } from '@/page/job/hunting/JobHunttingEmptyBotto
 import { ping } from '@/page/job/jobPing'
 import { updateTimeFlags } from '@/page/job/updateTimeFlags'
 
-const SelectExpectCityDialog = lazy(() => import('@/page/job/home/filter/SelectExpectCityDialog'))
-const SelectMoreOptionDialog = lazy(() => import('@/page/job/home/filter/SelectMoreOptionDialog'))
-const SelectMutualMajorsDialog = lazy(() => import('@/page/job/home/filter/SelectMutualMajorsDialog'))
+const SelectExpectCityDialog = loadLater(() => import('@/page/job/home/filter/SelectExpectCityDialog'))
+const SelectMoreOptionDialog = loadLater(() => import('@/page/job/home/filter/SelectMoreOptionDialog'))
+const SelectMutualMajorsDialog = loadLater(() => import('@/page/job/home/filter/SelectMutualMajorsDialog'))
 
 const { Ground } = makeParts(tokens => ({
   Ground: view({ backgroundColor: tokens['bg-card'] }, { roomy: { paddingTop: 8 } }),
@@ -108,36 +109,30 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
         handleClickMore={() => open('options')}
       />
       {dialogs.cities === undefined ? null : (
-        <Suspense>
-          <SelectExpectCityDialog
-            visible={dialogs.cities}
-            chosen={cities.city}
-            getOptions={tab.getFilterOptions}
-            onSubmit={chooseCities}
-            onClose={close}
-          />
-        </Suspense>
+        <SelectExpectCityDialog
+          visible={dialogs.cities}
+          chosen={cities.city}
+          getOptions={tab.getFilterOptions}
+          onSubmit={chooseCities}
+          onClose={close}
+        />
       )}
       {dialogs.majors === undefined ? null : (
-        <Suspense>
-          <SelectMutualMajorsDialog
-            visible={dialogs.majors}
-            chosen={majors}
-            onSubmit={submit(filters.chooseMajors)}
-            onClose={close}
-          />
-        </Suspense>
+        <SelectMutualMajorsDialog
+          visible={dialogs.majors}
+          chosen={majors}
+          onSubmit={submit(filters.chooseMajors)}
+          onClose={close}
+        />
       )}
       {dialogs.options === undefined ? null : (
-        <Suspense>
-          <SelectMoreOptionDialog
-            visible={dialogs.options}
-            chosen={options.options}
-            getOptions={tab.getFilterOptions}
-            onSubmit={chooseOptions}
-            onClose={close}
-          />
-        </Suspense>
+        <SelectMoreOptionDialog
+          visible={dialogs.options}
+          chosen={options.options}
+          getOptions={tab.getFilterOptions}
+          onSubmit={chooseOptions}
+          onClose={close}
+        />
       )}
     </Ground>
   )

@@ -1,6 +1,7 @@
-import { lazy, Suspense, use, useEffect, useRef } from 'react'
+import { use, useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { loadLater } from '@/core/util/loadLater'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { HuntStateGuidePage } from '@/page/job/home/guide/HuntStateGuidePage'
 import { SubscribeTip } from '@/page/job/home/guide/SubscribeTip'
@@ -16,8 +17,8 @@ import type { JobTab } from '@/page/job/home/JobTab'
 import { getLatestWorkExp, hasFewTags } from '@/page/job/latestWorkExp'
 import { useTagDialogListener } from '@/page/job/list/LatestWorkExpTagDialogListener'
 
-const GuideDialog = lazy(() => import('@/page/job/home/guide/GuideDialog'))
-const ResumeExposure = lazy(() => import('@/page/job/home/guide/ResumeExposure'))
+const GuideDialog = loadLater(() => import('@/page/job/home/guide/GuideDialog'))
+const ResumeExposure = loadLater(() => import('@/page/job/home/guide/ResumeExposure'))
 
 /** All that leads the member through the job tab, and the header that some of it points at. For an observer. */
 export function useJobGuides(tab: JobTab) {
@@ -68,10 +69,8 @@ export function useJobGuides(tab: JobTab) {
     guidePage: options.length > 0 ? <HuntStateGuidePage options={options} onDone={endGuidePage} /> : undefined,
     guides: (
       <>
-        <Suspense fallback={null}>
-          {dialog ? <GuideDialog key={dialog.kind} dialog={dialog} onHide={release} /> : null}
-          {tab.isInExperiment('showResumeExposureTips') ? <ResumeExposure /> : null}
-        </Suspense>
+        {dialog ? <GuideDialog key={dialog.kind} dialog={dialog} onHide={release} /> : null}
+        {tab.isInExperiment('showResumeExposureTips') ? <ResumeExposure /> : null}
       </>
     ),
   }

@@ -1,10 +1,11 @@
 import { isEmptyObject } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
-import { lazy, type ReactNode, type RefObject, Suspense, useState } from 'react'
+import { type ReactNode, type RefObject, useState } from 'react'
 import { View } from 'react-native'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { loadLater } from '@/core/util/loadLater'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { atLeast } from '@/core/variables/uiVersion'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
@@ -14,7 +15,7 @@ import { TabBanner } from '@/page/job/home/header/TabBanner'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { JobListBannerCard, jobBanner } from '@/page/job/list/JobListBannerCard'
 
-const TagCardRow = lazy(() => import('@/page/job/home/guide/TagCardRow'))
+const TagCardRow = loadLater(() => import('@/page/job/home/guide/TagCardRow'))
 
 interface Props {
   tab: JobTab
@@ -86,11 +87,7 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
         />
       )}
       <TabBanner banner={jobBanner(tab.banner) ?? {}} isMember={uinfo.mem_st === 1} />
-      {isLoaded ? (
-        <Suspense fallback={null}>
-          <TagCardRow saveCallback={tab.list.refresh} />
-        </Suspense>
-      ) : null}
+      {isLoaded ? <TagCardRow saveCallback={tab.list.refresh} /> : null}
     </View>
   )
 })

@@ -1,11 +1,12 @@
 import { isEqual } from 'es-toolkit'
-import { lazy, Suspense, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { scaleSize } from '@/components/scale/design750'
 import { type Json, readJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { formatNumber } from '@/core/util/counts'
+import { loadLater } from '@/core/util/loadLater'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { clickLikeOption } from '@/page/post/actions/cardActions'
 import { pingComment, pingShare } from '@/page/post/actions/feedPings'
@@ -51,7 +52,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const CardSharePanel = lazy(() => import('@/page/post/bar/share/CardSharePanel'))
+const CardSharePanel = loadLater(() => import('@/page/post/bar/share/CardSharePanel'))
 
 const { Bar, Column, Option, Content, Word } = BarParts
 
@@ -171,9 +172,7 @@ export function FeedActionBarClassic({
   return (
     <Bar style={style}>
       {shares > 0 ? (
-        <Suspense>
-          <CardSharePanel feed={feed} opening={shares} pingParam={pingParam} canShareImg={canShareImg} />
-        </Suspense>
+        <CardSharePanel feed={feed} opening={shares} pingParam={pingParam} canShareImg={canShareImg} />
       ) : null}
       <Column>
         <BarOption

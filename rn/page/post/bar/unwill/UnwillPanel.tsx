@@ -1,10 +1,11 @@
-import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react'
+import { type Ref, useImperativeHandle, useState } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
+import { loadLater } from '@/core/util/loadLater'
 import type { UnwillEntry, UnwillOffer } from '@/page/record/feed/UnwillEntry'
 
 /** Many cards have reasons, and few are ever asked for them. */
-const UnwillLevels = lazy(async () => ({
+const UnwillLevels = loadLater(async () => ({
   default: (await import('@/page/post/bar/unwill/UnwillLevels')).UnwillLevels,
 }))
 
@@ -45,9 +46,5 @@ export function UnwillPanel({ ref, data, onClickItem, onClickComplain, onDismiss
     // Another page opens: the panel's window has to be gone by then.
     else if (onClickComplain) setTimeout(onClickComplain, 50)
   }
-  return isVisible ? (
-    <Suspense>
-      <UnwillLevels items={items} onGone={tell} />
-    </Suspense>
-  ) : null
+  return isVisible ? <UnwillLevels items={items} onGone={tell} /> : null
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { ImageIcon } from '@/components/bar/ImageIcon'
 import { useSending } from '@/core/form/useSending'
@@ -8,6 +8,7 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { Channels } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { loadLater } from '@/core/util/loadLater'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
@@ -16,7 +17,7 @@ import { generateFeedHash } from '@/page/record/feed/getItemKey'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
 // Few readers open it.
-const GossipMenuPanel = lazy(() => import('@/page/content/anonymous/detail/menu/GossipMenuPanel'))
+const GossipMenuPanel = loadLater(() => import('@/page/content/anonymous/detail/menu/GossipMenuPanel'))
 
 interface Props {
   detailStore: GossipDetailStore
@@ -73,7 +74,7 @@ export const GossipDetailMenu = observer(function GossipDetailMenu({ forbidShare
     <>
       <ImageIcon source={DefaultIcons.chats} label="分享给微信好友" onPress={shareToWx} />
       <ImageIcon source={DefaultIcons.more} label="更多" onPress={handleMore} />
-      <Suspense>{opening > 0 ? <GossipMenuPanel {...page} opening={opening} /> : null}</Suspense>
+      {opening > 0 ? <GossipMenuPanel {...page} opening={opening} /> : null}
     </>
   )
 })
