@@ -3,24 +3,24 @@ import { type EmitterSubscription, Keyboard } from 'react-native'
 import useSWR from 'swr'
 import { isIOS } from '@/core/device/isIOS'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import { forRun } from '@/core/storage/runMemory'
 
-/** All who want to know. One listener serves them: there is one keyboard. */
-const users = new Set<(height: number) => void>()
-let listeners: EmitterSubscription[] = []
+/** One listener serves all who want to know: there is one keyboard. */
+const keyboard = forRun(() => ({ users: new Set<(height: number) => void>(), listeners: [] as EmitterSubscription[] }))
 
 function tell(height: number) {
-  for (const take of users) take(height)
+  for (const take of keyboard().users) take(height)
 }
 
 function stop() {
-  for (const listener of listeners) listener.remove()
-  listeners = []
+  for (const listener of keyboard().listeners) listener.remove()
+  keyboard().listeners = []
 }
 
 function listenAnew() {
   stop()
-  if (users.size === 0) return
-  listeners = isIOS()
+  if (keyboard().users.size === 0) return
+  keyboard().listeners = isIOS()
     ? [
         Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => tell(endCoordinates.height)),
         Keyboard.addListener('keyboardWillHide', () => tell(0)),
@@ -41,15 +41,15 @@ export function useKeyboardHeight(notOnAndroid = false) {
 
   /** Listens anew. */
   const initEvent = useCallback(() => {
-    if (isIOS() || !notOnAndroid) users.add(setKeyboardHeight)
+    if (isIOS() || !notOnAndroid) keyboard().users.add(setKeyboardHeight)
     listenAnew()
   }, [notOnAndroid, setKeyboardHeight])
 
   useEffect(() => {
     initEvent()
     return () => {
-      users.delete(setKeyboardHeight)
-      if (users.size === 0) stop()
+      keyboard().users.delete(setKeyboardHeight)
+      if (keyboard().users.size === 0) stop()
     }
   }, [initEvent, setKeyboardHeight])
 

@@ -1,5 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native'
 
+// biome-ignore lint/plugin: it is known by this name
 export let baseW = 375
 export const deviceW = Dimensions.get('window').width
 export const dpr = PixelRatio.get()

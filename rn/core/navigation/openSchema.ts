@@ -3,6 +3,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { linkPathFrom } from '@/core/page/PageTrack'
 import { fitFor } from '@/core/request/requestUrl'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
+import { forRun } from '@/core/storage/runMemory'
 import { isWebAddress } from '@/core/util/urls'
 
 /** The page that opens another: its context, or its `react_id` alone. Both may be empty. */
@@ -41,13 +42,13 @@ const ourScreen = /^vornkelto:\/\/(rct|feeddetail)\b/
 
 /** How long further taps on a button or a card open nothing. */
 const throttleTime = 500
-let lastOpened = 0
+const last = forRun(() => ({ openedAt: 0 }))
 
 /** The same for buttons and cards: a double tap opens one page. */
 export function openSchemaThrottle(opener: Opener, target?: string, data?: PageData) {
   const now = Date.now()
-  if (!canOpen(target) || Math.abs(now - lastOpened) < throttleTime) return
-  lastOpened = now
+  if (!canOpen(target) || Math.abs(now - last().openedAt) < throttleTime) return
+  last().openedAt = now
   openSchema(opener, target, data)
 }
 

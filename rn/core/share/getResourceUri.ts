@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType } from 'react-native'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 
+// biome-ignore lint/plugin: asked before anybody needs it, and the same for as long as the app is installed
 let documentDirectory = ''
 KeltoNativeFeed.getDocumentDirectoryPath?.(path => {
   documentDirectory = path || ''

@@ -3,6 +3,7 @@ import { isIOS } from '@/core/device/isIOS'
 
 const androidStyle = { fontFamily: 'PingFangSC-Regular' }
 
+// biome-ignore lint/plugin: set once, when the scripts are loaded, and read for each text
 let hasDefaultStyle = false
 
 /** From now on every text has the app's font under its own style. iOS has it by itself. */

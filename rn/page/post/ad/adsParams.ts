@@ -25,6 +25,7 @@ const defaults = {
  * Facts about the device, for every request that may bring ads. Replaced as a whole once the host has answered: read it
  * when the request is built.
  */
+// biome-ignore lint/plugin: requests take it as a record
 export let adsParams: Partial<typeof defaults> = {}
 
 export async function loadAdsParams() {

@@ -1,9 +1,10 @@
+import { forRun } from '@/core/storage/runMemory'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { feedKey } from '@/page/record/feed/feedIds'
 
 const ownPrefix = 'feed-'
-let lastKey = 0
+const stamped = forRun(() => ({ lastKey: 0 }))
 
 /** The key with which the server has sent an item. One that it got here is new with each reply. */
 export const sentKeyOf = ({ uuid }: FeedItem) => (uuid?.startsWith(ownPrefix) ? undefined : uuid)
@@ -14,9 +15,9 @@ export function stampRequest(feeds: readonly FeedItem[] = [], request_id?: strin
 }
 
 function stamp(item: FeedItem, request_id?: string) {
-  lastKey += 1
+  const key = ownPrefix + ++stamped().lastKey
   // A post that went online keeps its hash as its key: another one would draw its card anew.
-  if (!Number(item.hash)) item.uuid ??= ownPrefix + lastKey
+  if (!Number(item.hash)) item.uuid ??= key
   stampRequest([item], request_id)
 }
 

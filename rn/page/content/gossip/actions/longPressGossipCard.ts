@@ -2,6 +2,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
 import { changeCollected } from '@/page/content/gossip/actions/gossipPanelActions'
@@ -23,13 +24,13 @@ interface LongPressed {
 
 /** How long further presses open nothing. */
 const pause = 1000
-let lastOpened = 0
+const last = forRun(() => ({ openedAt: 0 }))
 
 export function longPressGossipCard({ context, gossip, shareAction, collectAction, ...deletion }: LongPressed) {
   const copied = gossip?.copy_text || gossip?.text
   const now = Date.now()
-  if (!gossip || !copied || Math.abs(now - lastOpened) < pause) return
-  lastOpened = now
+  if (!gossip || !copied || Math.abs(now - last().openedAt) < pause) return
+  last().openedAt = now
 
   const ownEntries: [string, () => void][] = [
     ['复制', () => KeltoNative.copy_text?.(copied)],
