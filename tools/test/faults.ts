@@ -1,6 +1,6 @@
 import { configure, getConfig } from '@testing-library/react'
 import { type TestContext, vi } from 'vitest'
-import { allDrawn } from './allDrawn'
+import { hostRests } from './hostRests'
 
 let fault: Error | undefined
 let fail: (fault: Error) => void
@@ -12,8 +12,8 @@ configure({
     asyncWrapper(async () => {
       // After a fault, what the test waits for does not come any more.
       const found = await Promise.race([wait(), failure])
-      // What has just been drawn would not hear a finger yet.
-      await allDrawn()
+      // What has just been drawn would not hear a finger yet, and what the host still does would come under it.
+      await hostRests()
       return found
     }),
 })
@@ -33,6 +33,13 @@ export function noteFault(error: unknown) {
   if (fault || vi.isMockFunction(console.error)) return
   fault = error instanceof Error ? error : new Error(String(error))
   fail(fault)
+}
+
+/** What the app reports there is a slip in its code. */
+const { error: print } = console
+console.error = (...args) => {
+  if (args[0] instanceof Error) noteFault(args[0])
+  print(...args)
 }
 
 /** After each test. */

@@ -1,7 +1,7 @@
 import { type StyleProp, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import type { IconKind } from '@/components/icon/iconPictures'
-import { useTrackedPress } from '@/core/exposure/useTrackedPress'
+import { usePress } from '@/components/touch/usePress'
 
 interface Props {
   kind: IconKind
@@ -35,7 +35,7 @@ export const Icon = ({
     focusable={accessibilityLabel !== undefined}
     accessibilityRole={accessibilityLabel === undefined ? undefined : 'button'}
     accessibilityLabel={accessibilityLabel}
-    onPress={useTrackedPress(onClick)}
+    onPress={usePress(onClick)}
   >
     <View style={[style, { width, height }]}>
       <IconPicture kind={kind} width={width} height={height} color={color} />

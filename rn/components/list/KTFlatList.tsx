@@ -2,9 +2,12 @@ import { type Ref, useCallback, useRef } from 'react'
 import { FlatList, type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native'
 import { RefreshTip } from '@/components/list/RefreshTip'
 import { SteadyCell } from '@/components/list/SteadyCell'
+import { useFarRows } from '@/components/list/useFarRows'
 import { useListEnd } from '@/components/list/useListEnd'
 import { useMainScrollView } from '@/components/list/useMainScrollView'
+import { useMovedRows } from '@/components/list/useMovedRows'
 import { useShortList } from '@/components/list/useShortList'
+import { GroundContext } from '@/components/touch/Ground'
 
 export interface KTFlatListProps<Item> extends FlatListProps<Item> {
   /** The list beneath, for scrolling. */
@@ -40,11 +43,13 @@ export function KTFlatList<Item>({
   }
   const tellSize = useShortList({ ...props, initialNumToRender }, height)
 
+  const { watch, handlers } = useFarRows(props)
   const keep = useCallback(
     (mounted: FlatList<Item> | null) => {
+      watch(mounted)
       for (const holder of [list, listRef, ref]) hand(holder, mounted)
     },
-    [listRef, ref],
+    [listRef, ref, watch],
   )
 
   // The platform's list refuses another handler later on.
@@ -53,7 +58,7 @@ export function KTFlatList<Item>({
   const tellViewable = useCallback<NonNullable<typeof onViewableItemsChanged>>(change => latest.current?.(change), [])
 
   return (
-    <>
+    <GroundContext value={useMovedRows(props)}>
       <FlatList
         maxToRenderPerBatch={6}
         windowSize={5}
@@ -61,6 +66,7 @@ export function KTFlatList<Item>({
         CellRendererComponent={props.scrollEnabled === false ? SteadyCell : undefined}
         {...props}
         {...useListEnd(props)}
+        {...handlers}
         initialNumToRender={initialNumToRender}
         onContentSizeChange={tellSize}
         ref={keep}
@@ -69,7 +75,7 @@ export function KTFlatList<Item>({
         onViewableItemsChanged={onViewableItemsChanged && tellViewable}
       />
       <RefreshTip text={refreshTips} isRefreshing={Boolean(props.refreshing)} listHeight={height} />
-    </>
+    </GroundContext>
   )
 }
 

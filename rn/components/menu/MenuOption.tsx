@@ -5,7 +5,7 @@ import type { IconKind } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { text as textPart, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { useTrackedPress } from '@/core/exposure/useTrackedPress'
+import { usePress } from '@/components/touch/usePress'
 
 interface Props {
   text?: string
@@ -34,7 +34,7 @@ export const CloseMenu = createContext(() => {})
 export function MenuOption({ text, icon, selected = false, disabled = false, onSelect, style, children }: Props) {
   const close = use(CloseMenu)
   const { tokens } = useTheme()
-  const select = useTrackedPress(() => {
+  const select = usePress(() => {
     close()
     onSelect?.()
   })

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 
 interface Props {
   /** Above the title. */
@@ -55,37 +56,39 @@ export function OfferSheet(props: Props) {
     setOpen(false)
   }
   return (
-    <PopupModal
-      visible={isOpen}
-      titleStyle={low}
-      modalShow={modalShow}
-      onClose={() => choose(onClose)}
-      onDismiss={() => {
-        onHide?.()
-        chosen.current?.()
-      }}
-      footer={
-        <Buttons>
-          <Button type="button_xl_block_blue_round" onClick={() => choose(onOk)}>
-            {okText}
-          </Button>
-          {cancelText ? (
-            <Button type="button_xl_block_gray_round" onClick={() => choose(onCancel)}>
-              {cancelText}
+    <Settling>
+      <PopupModal
+        visible={isOpen}
+        titleStyle={low}
+        modalShow={modalShow}
+        onClose={() => choose(onClose)}
+        onDismiss={() => {
+          onHide?.()
+          chosen.current?.()
+        }}
+        footer={
+          <Buttons>
+            <Button type="button_xl_block_blue_round" onClick={() => choose(onOk)}>
+              {okText}
             </Button>
-          ) : null}
-        </Buttons>
-      }
-    >
-      <Scroll>
-        {picture}
-        <Title below={Boolean(picture)} accessibilityRole="header">
-          {title}
-        </Title>
-        {words ? <Words>{words}</Words> : null}
-        {children}
-      </Scroll>
-    </PopupModal>
+            {cancelText ? (
+              <Button type="button_xl_block_gray_round" onClick={() => choose(onCancel)}>
+                {cancelText}
+              </Button>
+            ) : null}
+          </Buttons>
+        }
+      >
+        <Scroll>
+          {picture}
+          <Title below={Boolean(picture)} accessibilityRole="header">
+            {title}
+          </Title>
+          {words ? <Words>{words}</Words> : null}
+          {children}
+        </Scroll>
+      </PopupModal>
+    </Settling>
   )
 }
 

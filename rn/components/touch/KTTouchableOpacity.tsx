@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
-import { useTrackedPress } from '@/core/exposure/useTrackedPress'
+import { usePress } from '@/components/touch/usePress'
 
 export interface Throttled {
   /** After a press, further ones within this many milliseconds are ignored. */
@@ -16,8 +16,7 @@ export const KTTouchableOpacity = (props: Props) => <TouchableOpacity {...useTou
 export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'pressThrottle'>>(props: Own) {
   const { pressThrottle = 0, onPress } = props
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  // Within the throttle: a press that is ignored is no tap to the tracker either.
-  const accepted = useTrackedPress(onPress)
+  const accepted = usePress(onPress)
 
   const press = (event: GestureResponderEvent) => {
     const now = Date.now()

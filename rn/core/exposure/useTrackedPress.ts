@@ -1,7 +1,7 @@
 import { use } from 'react'
 import { TapContext } from '@/core/exposure/TapListener'
 
-/** The press of a touchable, with word of it to the tracker around. Every kind of touchable takes its press from here. */
+/** The press of a touchable, with word of it to the tracker around. */
 export function useTrackedPress<Event>(onPress?: ((event: Event) => void) | null) {
   const tell = use(TapContext)
   if (!tell) return onPress ?? undefined

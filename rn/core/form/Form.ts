@@ -42,8 +42,12 @@ export class Form<Values extends object, Answer> extends HeldState<FormState<Val
     this.sending = new Sending(react_id)
   }
 
-  /** Changes the fields that it names. What was wrong with them is forgotten. */
+  /**
+   * Changes the fields that it names. What was wrong with them is forgotten. While it saves, a form takes no change: the
+   * page would close with one that was never sent.
+   */
   readonly set = (given: FormChanges<Values>) => {
+    if (this.sending.getState().isSending) return
     const changes = typeof given === 'function' ? given(this.state.values) : given
     this.typed = { ...this.typed, ...changes }
     this.update(pickBy(this.state.errors, (_text, field) => !(field in changes)))
@@ -72,8 +76,7 @@ export class Form<Values extends object, Answer> extends HeldState<FormState<Val
         if (!onRefused) throw error
         return this.update(onRefused(error))
       }
-      // Some may have been typed since.
-      this.typed = pickBy(this.typed, (value, field) => value !== Reflect.get(values, field))
+      this.typed = {}
       this.begin(values)
       await onSaved?.(answer, values)
     })

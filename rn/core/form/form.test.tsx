@@ -87,14 +87,16 @@ test('what was typed outlives a refusal, whose text is a toast or stands at its 
   expect([atField.form().errors, atField.toast()]).toEqual([{ name: '昵称已被占用' }, undefined])
 })
 
-test('a form that stays open has lost nothing that was typed while it was being saved', async () => {
+test('a form takes no change while it saves: what stands there is what was sent', async () => {
   const { ask, answer } = request()
   const { form, set, load } = openForm({ save: ask })
   set({ name: '林晚', city: '临江' })
   act(() => void form().submit())
   set({ city: '海东' })
+  expect(form().values.city).toBe('临江')
   await answer()
-  expect(form()).toMatchObject({ values: { name: '林晚', city: '海东' }, isChanged: true })
+  expect(form()).toMatchObject({ values: { name: '林晚', city: '临江' }, isChanged: false })
+  set({ city: '海东' })
   // The server writes some things its own way.
   load({ name: '林 晚', city: '临江' })
   expect(form().values).toEqual({ name: '林 晚', city: '海东' })

@@ -1,5 +1,5 @@
 import { startHost } from '@test/startHost'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { toastThrottle } from '@/core/message/toast'
 import { toast_error_handler, toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 
@@ -19,4 +19,12 @@ test.each([
   toast_error_handler(error)
   expect(() => toast_error_handler_with_throw(error)).toThrow()
   expect(log.entries.map(({ note }) => note)).toEqual([text, text])
+})
+
+test('a slip in the code is reported, and not told as a refusal', async () => {
+  const { log } = startHost()
+  vi.spyOn(console, 'error').mockReturnValue()
+  toast_error_handler(new TypeError('undefined is not a function'))
+  await expect.poll(() => log.entries.map(({ title }) => title).join()).toContain('catch_error')
+  expect(log.entries.filter(({ note }) => note === '请求失败')).toEqual([])
 })
