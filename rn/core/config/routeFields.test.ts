@@ -2,11 +2,13 @@ import fc from 'fast-check'
 import { expect, test } from 'vitest'
 import { getCompatibleArray } from '@/core/config/getCompatibleArray'
 import { isSelf } from '@/core/config/isSelf'
-import { getReqFieldCompatibility, getReqFieldsCompatibility, plainReq } from '@/core/config/routeFields'
+import { getReqFieldCompatibility, getReqFieldsCompatibility, plainReq, readRoute } from '@/core/config/routeFields'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { closePageTrack, linkPathFrom, openPageTrack } from '@/core/page/PageTrack'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { flag, number, text } from '@/core/record/values'
 import { addTrace } from '@/core/tracking/addTrace'
 import { ping } from '@/core/tracking/ping'
 
@@ -30,6 +32,14 @@ test('one field from either place, that on the record first', () => {
   expect(getReqFieldsCompatibility(route, keys)).toEqual({ id: '3', from: 'above', count: 0, none: null })
   expect(getReqFieldsCompatibility(route, 'id' as never)).toEqual({})
   expect(getReqFieldCompatibility(undefined, 'id')).toBeUndefined()
+})
+
+test('what a page was opened with is put right: links write everything as text, pages hand over anything', () => {
+  const fields = record({ from: text, count: number, isNew: flag, extra: text, id: text })
+  const opened = { ...route, count: undefined, query: { ...route.query, isNew: '0' } }
+  expect(readRoute(opened, fields)).toMatchObject({ from: 'above', count: 5, isNew: false, id: '3' })
+  expect(readRoute(opened, fields).extra).toBeUndefined()
+  expect(readRoute(undefined, fields)).toEqual({})
 })
 
 test('no route record is too odd for those who read it', () => {

@@ -1,4 +1,6 @@
+import { omitBy } from 'es-toolkit'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import type { Shape } from '@/core/record/Shape'
 
 type Route = Partial<RouteRecord>
 
@@ -8,6 +10,15 @@ const isPlain = (value: unknown) => value === null || !['object', 'function'].in
 export function plainReq(req?: Route | null): Record<string, unknown> {
   const { query, ...fields } = req ?? {}
   return { ...Object.fromEntries(Object.entries(fields).filter(([, value]) => isPlain(value))), ...query }
+}
+
+/**
+ * What a page was opened with, put right: `readRoute(req, record({ cid: text }))`. Components take `useRoute`. A field
+ * that another page handed over comes before one of the same name in the link.
+ */
+export function readRoute<Fields>(req: Route | null | undefined, fields: Shape<Fields>): Partial<Fields> {
+  const { query, ...given } = req ?? {}
+  return fields({ ...query, ...omitBy(given, value => value === undefined) }) ?? {}
 }
 
 /** A field of the route, whether it lies on the record itself or in its query. What lies on the record comes first. */

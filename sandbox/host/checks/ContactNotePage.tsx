@@ -14,7 +14,12 @@ import { useLeave } from '@/core/form/useLeave'
 import { useRecord } from '@/core/list/useRecord'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { type ContactNote, getContact, saveNote } from './contacts'
+
+const route = record({ id: number })
 
 const relations = ['同事', '同学', '客户', '朋友'].map(label => ({ value: label, label }))
 
@@ -22,15 +27,15 @@ const check = ({ relation }: ContactNote) => ({ relation: relation ? undefined :
 
 /** A form, as short as a screen can be. */
 export default function ContactNotePage() {
-  const { react_id, req } = usePageContext()
-  const { id } = req.query ?? {}
+  const { react_id } = usePageContext()
+  const { id = 0 } = useRoute(route)
   const contact = useRecord({ fetcher: getContact, filter: { id } })
   const { relation = '', note = '' } = contact.data ?? {}
 
   const { values, errors, isChanged, isSending, set, submit } = useForm({
     initial: { relation, note },
     check,
-    save: values => saveNote(Number(id), values),
+    save: values => saveNote(id, values),
     onSaved: () => goBack(react_id, 0, '保存成功'),
   })
   const leave = useLeave(isChanged)

@@ -6,12 +6,17 @@ import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { type Contact, followNotes, getContact } from './contacts'
 
+const route = record({ id: number })
+
 /** Shows what `ContactNotePage` saves. */
 export default function ContactPage() {
-  const { id } = usePageContext().req.query ?? {}
+  const { id } = useRoute(route)
   const contact = useRecord({ fetcher: getContact, filter: { id }, follow: followNotes })
   return (
     <Page pageTitle="联系人">

@@ -1,13 +1,17 @@
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { PersonLink } from './PersonLink'
 import { followPeople, getPerson } from './people'
 
+const route = record({ id: number })
+
 /** A page of one record, as short as a screen can be. */
 export default function PersonPage() {
-  const { id } = usePageContext().req.query ?? {}
+  const { id } = useRoute(route)
   const person = useRecord({ fetcher: getPerson, filter: { id }, follow: followPeople })
   return (
     <Page pageTitle="名片">

@@ -11,7 +11,7 @@ const note = { relation: text, note: text }
 const contact = record({ id: number, name: text, position: text, company: text, avatar: text, ...note }, 'id')
 export interface Contact extends Shaped<typeof contact> {}
 
-export async function getContact(params: { id?: string }) {
+export async function getContact(params: { id?: number }) {
   const reply = await kel_get('check/contact', params)
   return readAs(record({ contact }))(reply).contact
 }

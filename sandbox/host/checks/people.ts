@@ -16,7 +16,7 @@ export async function getPeople(page: number) {
   return [{ list: people, remain }, page + 1] as const
 }
 
-export async function getPerson(params: { id?: string }) {
+export async function getPerson(params: { id?: number }) {
   const reply = await kel_get('check/person', params)
   return readAs(record({ person }))(reply).person
 }
