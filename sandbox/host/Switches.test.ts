@@ -12,6 +12,7 @@ test('a link brings back the state that it was made in', () => {
     mood: 'captcha',
     network: 'cellular',
     broadcasts: 'twice',
+    callDelay: 250,
     without: ['closePage', 'open_web'],
     size: 'large',
     keyboard: 'on',

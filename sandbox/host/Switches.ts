@@ -33,6 +33,8 @@ export interface Switches extends LayoutSwitches {
   network: keyof typeof networks
   /** How they travel from page to page. */
   broadcasts: keyof typeof travels
+  /** How long each call of the app is on its way to the host, in milliseconds. */
+  callDelay: number
   /** Names of the host methods and views that are taken away. */
   without: string[]
   size: keyof typeof sizes
@@ -50,6 +52,7 @@ export const defaults: Switches = {
   mood: 'normal',
   network: 'wifi',
   broadcasts: 'normal',
+  callDelay: 0,
   without: [],
   size: 'medium',
   keyboard: 'off',
@@ -75,6 +78,7 @@ export function readSwitches(search: string): Switches {
     mood: oneOf('mood', moods, defaults.mood),
     network: oneOf('network', networks, defaults.network),
     broadcasts: oneOf('broadcasts', travels, defaults.broadcasts),
+    callDelay: Number(given.get('callDelay')) || defaults.callDelay,
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
     size: oneOf('size', sizes, defaults.size),
     keyboard: oneOf('keyboard', { off: 0, on: 0 }, defaults.keyboard),

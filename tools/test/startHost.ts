@@ -4,11 +4,13 @@ import { setCurrentPage } from '@/core/page/currentPage'
 import { runMemory } from '@/core/storage/runMemory'
 import { createApi } from '../../sandbox/api/api'
 import { HostLog } from '../../sandbox/host/HostLog'
-import { createHost } from '../../sandbox/host/native/createHost'
+import { createHost, type Host } from '../../sandbox/host/native/createHost'
 import type { Surroundings } from '../../sandbox/host/native/HostParts'
 import { lendViews } from '../../sandbox/host/platform/nativeViews'
 import { defaults, type Switches } from '../../sandbox/host/Switches'
 import { noteFault } from './faults'
+import { hostOfCaller, isRunning, setRunningHost } from './runningHost'
+import { isHostLate } from './troubles'
 
 export interface TestSwitches extends Partial<Switches> {
   /**
@@ -18,8 +20,6 @@ export interface TestSwitches extends Partial<Switches> {
   answer?: (path: string, reply: unknown) => unknown
 }
 
-/** The switches of the host that runs now. */
-let running: Switches
 let tests = 0
 
 /** Each test begins with nothing stored, and with a host as it comes. */
@@ -46,12 +46,11 @@ function storageOfTest(): Surroundings['storage'] {
  */
 export function startHost({ answer, ...switches }: TestSwitches = {}) {
   const log = new HostLog()
-  const current = { ...defaults, ...switches }
-  running = current
+  const current = { ...defaults, callDelay: isHostLate ? 40 : 0, ...switches }
   Platform.OS = current.platform
   Object.assign(Platform, { Brand: current.brand, appVersion: current.version })
   let api: ReturnType<typeof createApi> | undefined
-  const host = createHost({
+  const host: Host = createHost({
     async request(path, init) {
       api ??= createApi()
       const response = await api.request(path, init)
@@ -68,13 +67,14 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
     log,
     emit(name, event) {
       // What a host still had on its way when its test ended is nobody's business.
-      if (current === running) DeviceEventEmitter.emit(name, event)
+      if (isRunning(host)) DeviceEventEmitter.emit(name, event)
     },
   })
-  for (const [name, methods] of Object.entries(host.modules)) replaceMethods(name, methods)
+  setRunningHost(host)
+  for (const name of Object.keys(host.modules)) lendModule(name as keyof Host['modules'])
   lendViews(current)
   Object.assign(globalThis, host.globals)
-  globalThis.fetch = host.fetch
+  globalThis.fetch = (...request) => hostOfCaller().fetch(...request)
   runMemory.clear()
   mutate(() => true, undefined)
   setCurrentPage({ auth_info: host.member, req: { component: '' }, react_id: '' })
@@ -82,9 +82,12 @@ export function startHost({ answer, ...switches }: TestSwitches = {}) {
 }
 
 /** The app holds on to the records that it found first. */
-function replaceMethods(name: string, methods: object) {
+function lendModule(name: keyof Host['modules']) {
   NativeModules[name] ??= {}
   const module = NativeModules[name]
   for (const method of Object.keys(module)) delete module[method]
-  Object.assign(module, methods)
+  for (const [key, method] of Object.entries(hostOfCaller().modules[name])) {
+    const call = (...args: unknown[]) => (Reflect.get(hostOfCaller().modules[name], key) ?? method)(...args)
+    module[key] = typeof method === 'function' ? call : method
+  }
 }

@@ -1,11 +1,10 @@
 import type { KeltoNativeFeedModule, KeltoNativeModule } from '@/core/host/KeltoNativeModule'
 import { raiseEvent } from '../events/raiseEvent'
-import type { HostLog } from '../HostLog'
 import { pressButton } from '../webPages/pressButton'
 import type { WebButton } from '../webPages/WebButton'
 import { asyncStorage } from './asyncStorage'
 import { Badges } from './Badges'
-import { describeCall } from './describeCall'
+import { Bridge } from './Bridge'
 import type { HostParts, Surroundings } from './HostParts'
 import { refreshTypeOf } from './homeTabs'
 import { JobTabSigns } from './JobTabSigns'
@@ -49,6 +48,7 @@ export function createHost(surroundings: Surroundings) {
   const { switches, log } = surroundings
   const { without } = switches
   const emit = troubledEmit(surroundings.emit, switches)
+  const bridge = new Bridge(log, switches)
   const pages = new PageStack(emit, switches.theme === 'light')
   const overlays = new Overlays()
   const member = signedInMember(switches)
@@ -77,7 +77,7 @@ export function createHost(surroundings: Surroundings) {
   const { sendRequest, ...requests } = requestMethods(host)
   const KeltoNative: KeltoNativeModule = {
     sendRequest,
-    ...overBridge(log, {
+    ...bridge.lend({
       ...accountMethods(host),
       ...adMethods(host),
       ...broadcastMethods(host),
@@ -99,7 +99,7 @@ export function createHost(surroundings: Surroundings) {
       ...videoMethods(),
     }),
   }
-  const KeltoNativeFeed: KeltoNativeFeedModule = overBridge(log, {
+  const KeltoNativeFeed: KeltoNativeFeedModule = bridge.lend({
     ...feedDeviceMethods(host),
     ...feedPickerMethods(host),
     ...feedPublishMethods(host),
@@ -107,7 +107,7 @@ export function createHost(surroundings: Surroundings) {
     ...uploadMethods(host),
   })
 
-  const webMethods = overBridge(log, { native_open_schema: (target: string) => openTarget(host, target) })
+  const webMethods = bridge.lend({ native_open_schema: (target: string) => openTarget(host, target) })
 
   return {
     pages,
@@ -115,6 +115,7 @@ export function createHost(surroundings: Surroundings) {
     member,
     /** How its web views name themselves. Each page learns it. */
     webviewUserAgent: `KeltoWebView/development/${switches.version}`,
+    bridge,
     sensors,
     refresh,
     search,
@@ -160,22 +161,6 @@ export function createHost(surroundings: Surroundings) {
 }
 
 export type Host = ReturnType<typeof createHost>
-
-// biome-ignore lint/suspicious/noExplicitAny: each method has its own arguments
-type Methods = Record<string, boolean | ((...args: any[]) => unknown)>
-
-/** As on the device, a call returns at once, and is worked off after the current task, in its turn. */
-function overBridge<T extends object>(log: HostLog, methods: T) {
-  const entries = Object.entries(methods as unknown as Methods).map(([name, method]) => {
-    if (typeof method === 'boolean') return [name, method]
-    const call = (...args: unknown[]) => {
-      log.add(describeCall(name, args))
-      setTimeout(() => method(...args))
-    }
-    return [name, call]
-  })
-  return Object.fromEntries(entries) as T
-}
 
 function withoutNamed<T extends object>(methods: T, names: string[]) {
   return Object.fromEntries(Object.entries(methods).filter(([name]) => !names.includes(name))) as Partial<T>
