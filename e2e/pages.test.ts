@@ -24,3 +24,10 @@ test('a touch beside a small button reaches it', async () => {
   await phone.mouse.click(x - 3, y + 8)
   await phone.getByText('选择评论身份').waitFor()
 })
+
+test('the home lies below a page that was opened by its link', async () => {
+  const phone = await openPhone('BrowseHistoryPage')
+  await phone.getByRole('button', { name: '返回' }).click()
+  await phone.getByRole('heading', { name: '浏览历史' }).waitFor({ state: 'detached' })
+  await phone.getByRole('button', { name: '首页' }).waitFor()
+})

@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { getStatusBarHeight } from '@/core/device/screen'
 import { type HomeTab, type MainTab, mainTabs, refreshTypeOf, tabRoute } from '../native/homeTabs'
 import type { OpenPage } from '../native/PageStack'
@@ -31,12 +32,17 @@ const bringIntoView = (button: HTMLElement | null) => {
 export const HomeView = observer(function HomeView({ tab: current, front, covered }: Props) {
   const { pages, refresh, search } = host
   const main = mainOf(current)
+  // Below a page that was opened by its link it loads when it is first seen.
+  const [wasSeen, setWasSeen] = useState(!covered)
+  if (!covered && !wasSeen) setWasSeen(true)
 
   /** Where a main tab has several, it goes back to the one seen last. A second tap refreshes. */
   const open = (tabs: readonly [HomeTab, ...HomeTab[]]) => {
     const last = pages.tabs.find(({ tab }) => tab && tabs.includes(tab))?.tab ?? tabs[0]
     host.open(`${tabRoute(last)}${last === current ? '&refresh=1' : ''}`)
   }
+
+  if (!wasSeen) return null
 
   return (
     <div className="home" data-covered={covered} inert={covered}>

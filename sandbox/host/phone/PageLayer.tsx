@@ -8,7 +8,8 @@ import { SwipeEdge } from './SwipeEdge'
 /** The stack of open pages. All stay as they are; only those in sight are drawn. */
 export const PageLayer = observer(function PageLayer() {
   const { pages, leaving } = host.pages
-  const [arrived, setArrived] = useState(1)
+  // The first page stands there at once.
+  const [arrived, setArrived] = useState(() => host.pages.lastId)
   const [swiping, setSwiping] = useState(false)
   const layer = useRef<HTMLDivElement>(null)
 

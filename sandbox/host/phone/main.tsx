@@ -3,6 +3,7 @@ import './host'
 import './bundles'
 import '@fontsource-variable/noto-sans-sc'
 import { createRoot } from 'react-dom/client'
+import { readTarget } from '../native/readTarget'
 import { bringRichText } from '../platform/nativeViews'
 import RichTextView from '../platform/RichTextView'
 import { defaults } from '../Switches'
@@ -16,9 +17,9 @@ import { Phone } from './Phone'
 import { switches } from './switches'
 
 window.phone = control
+// Whoever comes by a link finds the home when he goes back.
+if (readTarget(switches.open).kind !== 'home') host.open(defaults.open)
 host.open(switches.open)
-// A route may lead to no page, such as that of a tracking record.
-if (!host.pages.front) host.open(defaults.open)
 followBackButton()
 followFocus()
 keepTouches()
