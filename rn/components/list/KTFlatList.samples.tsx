@@ -1,4 +1,6 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import type { FlatList } from 'react-native'
+import { Button } from '@/components/button/Button'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
@@ -29,5 +31,27 @@ function SampleList() {
   )
 }
 
-const samples: Samples = { name: 'KTFlatList', states: { 两千行: onStage(<SampleList />, 300) } }
+function FarRows() {
+  const list = useRef<FlatList<string>>(null)
+  const go = () => list.current?.scrollToIndex({ index: 400, viewPosition: 0.5, animated: false })
+  return (
+    <>
+      <Button type="button_s_fixed_gray_round" onClick={go}>
+        去第 401 位
+      </Button>
+      <KTFlatList
+        listRef={list}
+        data={rows}
+        keyExtractor={row => row}
+        renderItem={renderSampleRow}
+        nestedScrollEnabled
+      />
+    </>
+  )
+}
+
+const samples: Samples = {
+  name: 'KTFlatList',
+  states: { 两千行: onStage(<SampleList />, 300), 没画过的行: onStage(<FarRows />, 300) },
+}
 export default samples

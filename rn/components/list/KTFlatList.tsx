@@ -43,7 +43,7 @@ export function KTFlatList<Item>({
   }
   const tellSize = useShortList({ ...props, initialNumToRender }, height)
 
-  const { watch, handlers } = useFarRows(props)
+  const { watch, handlers } = useFarRows<Item>(props)
   const keep = useCallback(
     (mounted: FlatList<Item> | null) => {
       watch(mounted)

@@ -1,5 +1,6 @@
-import { useRef } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { useCallback, useRef } from 'react'
+import { type FlatList, type ListRenderItemInfo, StyleSheet } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { type CourseConfig, CourseConfigItem } from '@/components/picker/CourseConfigItem'
@@ -28,25 +29,23 @@ const { PopupContainer, TopBlank, BottomButtonContainer, FakeButton, FakeButtonT
 
 const { ConfigScrollView } = StyleSheet.create({ ConfigScrollView: { flex: 1, width: '100%', height: 540 } })
 
+const keyOf = ({ title }: CourseConfig) => title
+
 /** What a popup shows of the settings of a course. */
 export function CourseConfigPopup({ courseConfig, closeCoursePopup }: Props) {
   const list = useRef<FlatList<CourseConfig>>(null)
-  const scrollListToWhich = (index: number) => list.current?.scrollToIndex({ index, animated: true })
+  const renderConfig = useCallback(({ item, index }: ListRenderItemInfo<CourseConfig>) => {
+    const scrollListToWhich = (index: number) => list.current?.scrollToIndex({ index, animated: true })
+    return <CourseConfigItem configItem={item} index={index} scrollListToWhich={scrollListToWhich} />
+  }, [])
   return (
     <PopupContainer>
       <TopBlank />
-      <FlatList
+      <KTFlatList
         ref={list}
         data={courseConfig}
-        keyExtractor={({ title }) => title}
-        // It can only scroll to what is drawn and measured.
-        initialNumToRender={courseConfig.length}
-        onScrollToIndexFailed={({ index, averageItemLength }) =>
-          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })
-        }
-        renderItem={({ item, index }) => (
-          <CourseConfigItem configItem={item} index={index} scrollListToWhich={scrollListToWhich} />
-        )}
+        keyExtractor={keyOf}
+        renderItem={renderConfig}
         style={ConfigScrollView}
       />
       <BottomButtonContainer>

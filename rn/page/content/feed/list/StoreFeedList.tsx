@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
-import type { FlatList, FlatListProps, LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+} from 'react'
+import type { FlatList, FlatListProps, LayoutChangeEvent, ListRenderItemInfo, StyleProp, ViewStyle } from 'react-native'
 import { PullRefreshList, type PullRefreshListHandle } from '@/components/list/PullRefreshList'
 import type { LoadMoreState } from '@/components/list/useLoadMore'
 import type { PullRefresh } from '@/components/list/usePullRefresh'
@@ -144,9 +152,21 @@ function List<Entry extends ListEntry>({
     },
   }))
 
-  /** Nobody knows yet where a row stands that was not drawn. The others tell about where. */
-  const scrollNear: NonNullable<FlatListProps<Entry>['onScrollToIndexFailed']> = ({ index, averageItemLength }) =>
-    list.current?.getFlatListRef()?.scrollToOffset({ offset: index * averageItemLength, animated: false })
+  const drawRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<Entry>) => (
+      <StoreRow
+        entry={item}
+        index={index}
+        itemKey={entryKey(item)}
+        cellRef={refOf(entryKey(item))}
+        scene={scene}
+        isInUnwillAb={isInUnwillAb}
+        itemProps={itemProps}
+        renderItem={renderItem}
+      />
+    ),
+    [refOf, scene, isInUnwillAb, itemProps, renderItem],
+  )
 
   const { enable_load_more, enable_pull_refresh, loading_status, request_extra } = dataStore
   const entries = dataStore.mergedFeeds ?? dataStore.uniqFeed ?? dataStore.feeds
@@ -163,24 +183,12 @@ function List<Entry extends ListEntry>({
       nestedScrollEnabled
       automaticallyAdjustContentInsets
       contentInsetAdjustmentBehavior="automatic"
-      onScrollToIndexFailed={scrollNear}
       {...settings}
       ref={list}
       style={[styles.ground, typeof background === 'string' && { backgroundColor: background }, style]}
       data={entries}
       keyExtractor={entryKey}
-      renderItem={({ item, index }) => (
-        <StoreRow
-          entry={item}
-          index={index}
-          itemKey={entryKey(item)}
-          cellRef={refOf(entryKey(item))}
-          scene={scene}
-          isInUnwillAb={isInUnwillAb}
-          itemProps={itemProps}
-          renderItem={renderItem}
-        />
-      )}
+      renderItem={drawRow}
       ItemSeparatorComponent={ItemSeparatorComponent}
       canPullRefresh={enable_pull_refresh}
       onPullRefreshData={refresh}
