@@ -20,6 +20,15 @@ const allowed = {
   'rn/page/search/post.ts': `import { id } from '@/page/record/feed/id'; export const post = id`,
   'rn/page/record/feed/id.ts': `export const id = 1`,
   'rn/page/content/feed/home.ts': `import { id } from '@/page/record/feed/id'; export const home = id`,
+  'rn/page/search/Rows.tsx': `import { useEffectEvent } from '@/core/util/useEffectEvent'
+    const taps = () => { let count = 0; count += 1; return count }
+    const draw = () => null
+    const names = [taps()].toReversed()
+    export function Rows({ id }: { id: number }) {
+      const renderItem = useCallback(() => id, [id])
+      const tap = useEffectEvent(() => id)
+      return [<List key="1" renderItem={draw} itemProps={names} onPress={() => tap()} />, <List key="2" renderItem={renderItem} />]
+    }`,
   'rn/page/search/banner.test.ts': `import { page } from '@test/page'; window.open(page)`,
   'sandbox/desk.ts': `import { host } from '@/core/host'; document.title = String(host)`,
 }
@@ -48,6 +57,21 @@ const refused: [file: string, text: string, rule: string][] = [
   ['rn/page/search/h.ts', `export const h = () => document.title`, 'noRestrictedGlobals'],
   ['rn/page/search/i.ts', `export const i = () => window.innerWidth`, 'noRestrictedGlobals'],
   ['rn/page/search/j.ts', `export const j = () => localStorage.length`, 'noRestrictedGlobals'],
+  ['rn/page/search/k.ts', `export const k = () => structuredClone({})`, 'noRestrictedGlobals'],
+  ['rn/page/search/l.ts', `export const l = (list?: string[]) => list\n  ?.toSorted()`, 'plugin'],
+  ['rn/page/search/m.ts', `let m = 0; export const next = () => m++`, 'plugin'],
+  ['rn/page/search/n.ts', `export let n = 0; export const next = () => n++`, 'plugin'],
+  ['rn/page/search/O.tsx', `export const O = () => <List renderItem={({ item }) => item} />`, 'plugin'],
+  ['rn/page/search/P.tsx', `export const P = () => <List itemProps={{ isOpen: true }} />`, 'plugin'],
+  [
+    'rn/page/search/Q.tsx',
+    `export function Q() { const keyExtractor = (row: string) => row; return keyExtractor }`,
+    'plugin',
+  ],
+  ['rn/page/search/r.ts', `import { useEffectEvent } from 'react'; export const r = useEffectEvent`, 'plugin'],
+  ['rn/page/search/s.ts', `export const s = () => Platform.OS === 'web'`, 'plugin'],
+  ['rn/page/search/t.ts', `export const t = async () => (await networkModule()).configure({})`, 'plugin'],
+  ['sandbox/u.ts', `export const u = import.meta.glob<object>('./*.ts')`, 'plugin'],
 ]
 
 /** The rules that refused a file of the project. */

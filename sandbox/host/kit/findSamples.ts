@@ -1,6 +1,9 @@
 import type { Samples } from '@/components/sample/Samples'
 
-const files = import.meta.glob<{ default: Samples | Samples[] }>('../../../rn/**/*.samples.tsx')
+const files = import.meta.glob('../../../rn/**/*.samples.tsx') as Record<
+  string,
+  () => Promise<{ default: Samples | Samples[] }>
+>
 
 /** `button` for what lies in `rn/components/button`, `page/content/feed/cards` outside of the kit. */
 const folderOf = (file: string) => file.replace(/^.*?\/rn\/(components\/)?/, '').replace(/\/[^/]+$/, '')

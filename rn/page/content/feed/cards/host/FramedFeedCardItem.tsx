@@ -27,9 +27,10 @@ const { CardFrame } = makeParts(() => ({
 export function FramedFeedCardItem({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, 'feedCardMap'>) {
   const { width } = useWindowDimensions()
   const contentWidth = width - 2 * aside - ('style1' in cell.feedData ? besidePost : besideBody)
+  const ofCard = { contentWidth, ...itemProps }
   return (
     <CardFrame>
-      <FeedCell {...cell} feedCardMap={framedCards} itemProps={{ contentWidth, ...itemProps }} />
+      <FeedCell {...cell} feedCardMap={framedCards} itemProps={ofCard} />
     </CardFrame>
   )
 }

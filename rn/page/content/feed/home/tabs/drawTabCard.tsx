@@ -17,10 +17,10 @@ const { Frame } = makeParts(() => ({
 function TabCard({ itemProps, ...cell }: Omit<ComponentProps<typeof FeedCell>, 'feedCardMap'>) {
   // Ads know it by the other name, with what they leave free themselves.
   const window_width = useWindowDimensions().width - 2 * aside
-  const contentWidth = window_width - 2 * cardInset
+  const ofCard = { contentWidth: window_width - 2 * cardInset, window_width, ...itemProps }
   return (
     <Frame>
-      <FeedCell {...cell} feedCardMap={MainFeedCardMap} itemProps={{ contentWidth, window_width, ...itemProps }} />
+      <FeedCell {...cell} feedCardMap={MainFeedCardMap} itemProps={ofCard} />
     </Frame>
   )
 }
