@@ -88,10 +88,11 @@ export class ExperienceEditor {
   }
 
   readonly change = (fields: Partial<EditedState>) => this.dispatch('init', fields)
+  /** The same for what the member chooses. */
+  readonly choose = (fields: Partial<EditedState>) => this.fill('init', fields)
   /** With `replaces` inner records are taken as they are; else they are merged. */
-  readonly updateInfo = (exp: Experience, replaces = false) =>
-    this.dispatch(replaces ? 'replace' : 'updateInfo', { exp })
-  readonly updateTags = (tags: readonly TagOption[]) => this.dispatch('updateTags', tags)
+  readonly updateInfo = (exp: Experience, replaces = false) => this.fill(replaces ? 'replace' : 'updateInfo', { exp })
+  readonly updateTags = (tags: readonly TagOption[]) => this.fill('updateTags', tags)
   readonly setNeedCheckFull = (needCheckFull: boolean) => this.change({ needCheckFull })
   readonly initNeedCheckList = (types: readonly string[]) => {
     this.needCheckList = types
@@ -101,6 +102,11 @@ export class ExperienceEditor {
     return (this.needCheckList ?? usuallyChecked).filter(type => isAsked?.[type]?.(this.isSet, this.state.exp) ?? true)
   }
   readonly getSelectedTags = () => this.state.tags.flatMap(({ name, checked }) => (checked ? name : []))
+
+  /** While it saves, the form takes no change: the page would close with one that was never sent. */
+  private fill(action: string, payload: unknown) {
+    if (!this.sending.getState().isSending) this.dispatch(action, payload)
+  }
 
   private dispatch(action: string, payload: unknown) {
     this.page.store?.dispatch({ type: `${this.settings.store}_${action}`, payload } as never)

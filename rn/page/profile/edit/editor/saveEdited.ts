@@ -1,4 +1,4 @@
-import { isEqual, pickBy } from 'es-toolkit'
+import { isEqual } from 'es-toolkit'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { isNewExp } from '@/core/member/experiences'
@@ -36,6 +36,8 @@ export interface Course {
   fieldsOf?: (editor: ExperienceEditor) => { set_current?: number; [field: string]: unknown }
   /** Tells others what the member has chosen, where only studies or only jobs do. */
   tellSaved?: (editor: ExperienceEditor, saved: Saved) => void
+  /** What is saved beside the experience, before anything leads on. It rejects when the server refuses that. */
+  saveBeside?: (editor: ExperienceEditor, saved: Saved) => Promise<void>
   /** Leads on from the editor. */
   leadOn: (editor: ExperienceEditor, saved: Saved) => unknown
 }
@@ -113,6 +115,7 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
     }
     course.tellSaved?.(editor, saved)
     tellStudies(editor)
+    await course.saveBeside?.(editor, saved)
     if (!save.afterSave?.({ res })) await course.leadOn(editor, saved)
   })
 
@@ -146,7 +149,7 @@ function askForReview(editor: ExperienceEditor, text: string, again: () => void)
   showDialog('', text, buttons, true)
 }
 
-/** From now on the form edits what is stored, but for what the member has written since. */
+/** From now on the form edits what is stored. */
 function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply) {
   const isNew = isNewExp(exp)
   const { list } = editor.settings
@@ -157,8 +160,7 @@ function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply) {
   // Of studies the server keeps the newer field alone.
   const direction = found && editor.kind === 'education' && { major: found.major2 ?? [] }
   const stored: Experience = { ...exp, ...found, ...direction, id }
-  const written = pickBy(editor.state.exp, (value, field) => field !== 'tags' && value !== exp[field])
-  editor.change({ oldExp: stored, exp: { ...stored, ...written, id } })
+  editor.change({ oldExp: stored, exp: stored })
 
   KeltoNative.updateMyInfo?.(res.user as never, true)
   broadcastExpChange({ id, isWork: editor.kind === 'work', isNew })

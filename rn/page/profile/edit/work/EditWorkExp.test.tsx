@@ -94,7 +94,7 @@ async function openEditor(query = '', switches?: TestSwitches) {
   const jobs = await openPage(<Jobs />, switches)
   jobs.host.open(`EditWorkExp${query}`)
   const form = await jobs.openTop()
-  await form.findByText(query ? '删除这段经历' : '公司')
+  await form.findByText(query.includes('id=') ? '删除这段经历' : '公司')
   return { jobs, form }
 }
 
@@ -106,6 +106,15 @@ test('of two taps one saves the first job, and other pages show it at once', asy
   await jobs.findByText('true 白塔咨询')
   await waitFor(() => expect(isOpen(form)).toBe(false))
   expect([saves(form).length, toast(form)]).toEqual([1, '保存成功'])
+})
+
+test('a new job sends nothing of a shield that nobody has chosen: it could end one that was set elsewhere', async () => {
+  const { form } = await openEditor('?from=MyResume_profile_new&resume_privacy=1', { account: 'newcomer' })
+  await form.findByText('对该公司屏蔽简历')
+  await fillIn(form)
+  await save(form)
+  await waitFor(() => expect(isOpen(form)).toBe(false))
+  expect(form.host.log.entries.filter(({ title }) => title.includes('private_company'))).toEqual([])
 })
 
 test('a refusal says why, and whatever it was, nothing typed is lost', async () => {

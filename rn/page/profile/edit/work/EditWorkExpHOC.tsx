@@ -4,6 +4,7 @@ import { getAIDescriptionContext } from '@/page/profile/edit/editor/getAIDescrip
 import { type EditorCourse, useExperienceEditor } from '@/page/profile/edit/editor/useExperienceEditor'
 import { afterWorkSave } from '@/page/profile/edit/work/afterWorkSave'
 import { askAboutCard, cardFields } from '@/page/profile/edit/work/cardChoice'
+import { saveCompanyShield } from '@/page/profile/edit/work/companyShield'
 import { workAnswers } from '@/page/profile/edit/work/workAnswers'
 import { workFields } from '@/page/profile/edit/work/workFields'
 
@@ -13,6 +14,7 @@ const course: EditorCourse<ReturnType<typeof workFields>> = {
   heard: workAnswers,
   mayBeSaved: askAboutCard,
   fieldsOf: cardFields,
+  saveBeside: saveCompanyShield,
   leadOn: afterWorkSave,
 }
 

@@ -15,7 +15,7 @@ import { openWorkExpJudgePage } from '@/page/person/openJudgePage'
 import { closeEditor } from '@/page/profile/edit/editor/closeEditor'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import type { Saved } from '@/page/profile/edit/editor/saveEdited'
-import { saveCompanyBlockJudge } from '@/page/profile/edit/work/companyShield'
+import { tellAlwaysHidden } from '@/page/profile/edit/work/companyShield'
 
 const done = '保存成功'
 const closingAtOnce = ['job_detail_accept_talk', 'job_list_complete_banner', 'influence_rank_list']
@@ -39,7 +39,7 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
     return close()
   }
   if (await saveThenGoJudge(saved, close)) return
-  const isTold = await saveCompanyBlockJudge(editor, saved)
+  const isTold = tellAlwaysHidden(editor, saved)
 
   if (from === 'certification_guide') {
     const way = { from: route('origin_from'), fromchain: route('origin_fromchain') }

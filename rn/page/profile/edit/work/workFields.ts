@@ -76,7 +76,7 @@ export function workFields(editor: ExperienceEditor) {
       showFreelanceTypePicker(react_id, editor.state.exp.freelance, chooseFreelance)
     },
 
-    toggleSendFeed: () => editor.change({ hasToggleSendFeed: true, sendFeed: !editor.state.sendFeed }),
+    toggleSendFeed: () => editor.choose({ hasToggleSendFeed: true, sendFeed: !editor.state.sendFeed }),
 
     handleStartDatePress() {
       Keyboard.dismiss()
