@@ -1,25 +1,26 @@
 import { Appearance } from 'react-native'
 
+// Text can be read on each ground of its theme: 4.5 : 1 at least.
 const light = {
   'bg-page': '#F4F5FA',
   'bg-card': '#FFFFFF',
   'common-primary': '#15161F',
-  'common-secondary': '#6E727A',
-  'common-tertiary': '#AFB1BC',
+  'common-secondary': '#5C6068',
+  'common-tertiary': '#686C75',
   'common-link': '#1641B9',
   'common-border': '#EEEFF7',
   'common-disabled': '#D1D3DE',
   'common-blue': '#0052FF',
   'common-blue-bg': '#E6EEFF',
-  'common-red': '#FF001F',
-  'common-green': '#14A66B',
+  'common-red': '#DB001B',
+  'common-green': '#0A7D4C',
   'common-main': '#0052FF',
   'common-text-white': '#FFFFFF',
   'btn-disabled-bg': '#EEEFF7',
   'tag-gray-bg': '#F4F5FA',
   'tag-filter-bg': '#EEEFF7',
   'tag-selected-bg': '#E6EEFF',
-  'vip-text': '#AD6500',
+  'vip-text': '#9C5B00',
 }
 
 export type ThemeTokens = typeof light
@@ -29,15 +30,15 @@ const dark: ThemeTokens = {
   'bg-card': '#1A1B21',
   'common-primary': '#E9EAF0',
   'common-secondary': '#9EA1AC',
-  'common-tertiary': '#6B6E79',
+  'common-tertiary': '#90939F',
   'common-link': '#7FA4FF',
   'common-border': '#2A2C35',
   'common-disabled': '#4A4D58',
-  'common-blue': '#4D84FF',
+  'common-blue': '#5C90FF',
   'common-blue-bg': '#1A2540',
-  'common-red': '#FF4D5F',
+  'common-red': '#FF5A6B',
   'common-green': '#35C48A',
-  // White text stands on it.
+  // White text stands on it, and not on the lighter blue, which is for text.
   'common-main': '#2E66F5',
   'common-text-white': '#FFFFFF',
   'btn-disabled-bg': '#2A2C35',
