@@ -9,6 +9,7 @@ export default samplesOf(
   {
     关: {},
     开: { checked: true },
+    正在打开: { size: 'huge', wished: true, ...texts },
     大而关: { size: 'huge', ...texts },
     大而开: { size: 'huge', checked: true, ...texts },
   },

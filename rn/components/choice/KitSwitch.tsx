@@ -5,6 +5,8 @@ import { text } from '@/components/parts/Part'
 interface Props {
   size?: 'usual' | 'huge'
   checked?: boolean
+  /** What is on its way to be so. */
+  wished?: boolean
   /** Called with the wished state. */
   onChange?: (checked: boolean) => void
   checkedText?: string
@@ -35,15 +37,23 @@ const { Label } = makeParts(tokens => ({
 export function KitSwitch({
   size = 'usual',
   checked = false,
+  wished,
   onChange,
   checkedText = '开',
   unCheckedText = '关',
 }: Props) {
   const { track, circle, label, checkedLabel } = looks[size]
   const text = checked ? checkedText : unCheckedText
+  const place = wished ?? checked
   return (
-    <SlideSwitch switchOn={checked} onPress={() => onChange?.(!checked)} containerStyle={track} circleStyle={circle}>
-      <Label checked={checked} numberOfLines={1} style={checked ? checkedLabel : label}>
+    <SlideSwitch
+      switchOn={checked}
+      wished={wished}
+      onPress={() => onChange?.(!place)}
+      containerStyle={track}
+      circleStyle={circle}
+    >
+      <Label checked={checked} numberOfLines={1} style={place ? checkedLabel : label}>
         {text}
       </Label>
     </SlideSwitch>

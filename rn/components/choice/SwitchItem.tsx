@@ -1,26 +1,38 @@
-import { useState } from 'react'
-import { SwitchRow, type SwitchRowProps } from '@/components/choice/SwitchRow'
-import { useSending } from '@/core/form/useSending'
+import { SwitchRow } from '@/components/choice/SwitchRow'
+import type { SettingCourse } from '@/core/form/Setting'
+import { useSetting } from '@/core/form/useSetting'
 
-interface Props extends Omit<SwitchRowProps, 'onPress'> {
-  /** Rejects when the server refuses. Once it has agreed, `isOn` follows. */
-  onSave: (isOn: boolean) => Promise<unknown>
+interface Props {
+  title: string
+  desc?: string
+  /** What the page's record says; undefined while nobody knows. */
+  isOn: boolean | undefined
+  course: SettingCourse<boolean>
+  /** Hears of each tap. */
+  onSwitch?: (isOn: boolean) => void
 }
 
-/** A setting: it follows the finger at once, and goes back with the reason when the server refuses. */
-export function SwitchItem({ isOn, onSave, ...row }: Props) {
-  const [wished, setWished] = useState<boolean>()
-  if (wished === isOn) setWished(undefined)
-  const shown = wished ?? isOn
-
-  const { send } = useSending(async () => {
-    setWished(!shown)
-    try {
-      await onSave(!shown)
-    } catch (error) {
-      setWished(undefined)
-      throw error
-    }
-  })
-  return <SwitchRow {...row} isOn={shown} onPress={send} />
+/**
+ * A setting that can be on. It shows a state only when the server has it, and until then that it is at work. The last tap
+ * counts; at a refusal it goes back and says why; when the answer is lost, the server is asked how it stands.
+ *
+ * `course.tell` mostly sends a broadcast, which the page's record follows: open pages agree.
+ */
+export function SwitchItem({ title, desc, isOn, course, onSwitch }: Props) {
+  const { value, wished, isAtWork, choose, retry } = useSetting(isOn, { title, ...course })
+  const change = () => {
+    onSwitch?.(!wished)
+    choose(!wished)
+  }
+  const isKnown = value !== undefined
+  return (
+    <SwitchRow
+      title={title}
+      desc={desc}
+      isOn={value}
+      wished={isAtWork ? wished : undefined}
+      isAsking={isAtWork}
+      onPress={isKnown ? change : retry}
+    />
+  )
 }

@@ -47,6 +47,13 @@ export function err_to_msg(error: unknown, fallback = unreadableText): string {
   return json && typeof json === 'object' ? err_to_msg(json, fallback) : fallback
 }
 
+/** The server has judged. Otherwise it is out of order or its answer was lost, and it may have done what it was asked. */
+export function isRefused(error: unknown) {
+  const { err_body } = Object(error) as Partial<RequestError>
+  const { status, http_code = status } = Object(err_body) as { status?: number; http_code?: number }
+  return Boolean(err_body) && Number(http_code ?? 200) < 500
+}
+
 /** The reason that the server gave, or the caller's words: what is known of a lost connection is none. */
 export const refusalText = (error: unknown, fallback: string) =>
   (error as { err_body?: unknown } | null)?.err_body ? err_to_msg(error, fallback) : fallback

@@ -25,9 +25,14 @@ export function ExpansionAuths() {
 
 function AuthSwitch({ auth: { auth_type, title = '', desc, is_auth } }: { auth: ExpansionAuth }) {
   const [isOn, setOn] = useState(Boolean(is_auth))
-  const save = async (isAllowed: boolean) => {
-    await setAuthStatus(auth_type, Number(isAllowed))
-    setOn(isAllowed)
+  const course = {
+    save: (isAllowed: boolean) => setAuthStatus(auth_type, Number(isAllowed)),
+    async ask() {
+      const { list } = await getAuthList()
+      const known = list?.find(auth => auth.auth_type === auth_type)
+      return known && Boolean(known.is_auth)
+    },
+    tell: setOn,
   }
-  return <SwitchItem title={title} desc={desc} isOn={isOn} onSave={save} />
+  return <SwitchItem title={title} desc={desc} isOn={isOn} course={course} />
 }

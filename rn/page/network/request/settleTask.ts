@@ -3,7 +3,7 @@ import { isKeptFromToast } from '@/core/message/keepFromToast'
 import { showProgressUntil } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { err_to_msg, isRefused, type RequestError } from '@/core/request/RequestError'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { openAlumni } from '@/page/network/open/networkOpeners'
 import { tellBefriended } from '@/page/network/relations'
@@ -104,9 +104,5 @@ function readRefusal(
   return { ...named, done: 2 }
 }
 
-/** The server has judged: it is neither out of order, nor does it wait for a login or a captcha. */
-function isRefusal(error: unknown) {
-  const { msg = '', err_body } = Object(error) as Partial<RequestError>
-  const { status, http_code = status } = Object(err_body) as { status?: number; http_code?: number }
-  return Boolean(err_body) && !isKeptFromToast(msg) && Number(http_code ?? 200) < 500
-}
+/** It does not wait for a login or a captcha either. */
+const isRefusal = (error: unknown) => isRefused(error) && !isKeptFromToast((error as RequestError).msg)

@@ -17,10 +17,9 @@ import { ExitButtonStyles } from '@/page/profile/settings/ExitButtonStyles'
 import { LinkRow } from '@/page/profile/settings/LinkRow'
 import { type AccountSettingsRecord, loadAccountSettings } from '@/page/profile/settings/loadAccountSettings'
 import { NumberSwitch } from '@/page/profile/settings/privacySwitches'
-import { saveSettings } from '@/page/profile/settings/saveSettings'
-import { followSettings, settingsChanged } from '@/page/profile/settings/settingsChanged'
+import { isOn, settingCourses } from '@/page/profile/settings/settingCourses'
+import { followSettings } from '@/page/profile/settings/settingsChanged'
 import { VersionLabel } from '@/page/profile/settings/VersionLabel'
-import { updateAnonymousVisit, updateOpenlinkStatus } from '@/page/profile/userConfig'
 
 const pages = [
   { title: '隐私设置', component: 'ProfilePrivacyPage' },
@@ -31,32 +30,10 @@ const pages = [
 ]
 
 const switches = [
-  {
-    key: 'show_online_time',
-    title: '查看他人活跃状态',
-    save: (show_online_time: number) => saveSettings({ show_online_time }),
-  },
-  {
-    key: 'hide_online_time',
-    title: '隐藏活跃状态',
-    save: (hide_online_time: number) => saveSettings({ hide_online_time }),
-  },
-  {
-    key: 'anonymous_visit',
-    title: '隐身访问他人主页',
-    async save(anonymous_visit: number) {
-      await updateAnonymousVisit(anonymous_visit)
-      settingsChanged.send({ anonymous_visit })
-    },
-  },
-  {
-    key: 'openlink_status',
-    title: '允许他人免费极速联系我',
-    async save(openlink_status: number) {
-      await updateOpenlinkStatus(openlink_status)
-      settingsChanged.send({ openlink_status })
-    },
-  },
+  { name: 'show_online_time', title: '查看他人活跃状态' },
+  { name: 'hide_online_time', title: '隐藏活跃状态' },
+  { name: 'anonymous_visit', title: '隐身访问他人主页' },
+  { name: 'openlink_status', title: '允许他人免费极速联系我' },
 ] as const
 
 const { Content } = makeParts(() => ({ Content: scrollView({ flex: 1, paddingBottom: 72 }) }))
@@ -105,10 +82,10 @@ const Switches = observer(function Switches({ settings }: { settings: AccountSet
   return (
     <>
       <NumberSwitch no_mb_search={known.no_mb_search} />
-      {switches.map(({ key, title, save }) => (
-        <Fragment key={key}>
+      {switches.map(({ name, title }) => (
+        <Fragment key={name}>
           <Line />
-          <SwitchItem title={title} isOn={known[key] === 1} onSave={isOn => save(isOn ? 1 : 0)} />
+          <SwitchItem title={title} isOn={isOn(known[name])} course={settingCourses[name]} />
         </Fragment>
       ))}
     </>

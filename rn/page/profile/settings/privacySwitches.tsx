@@ -1,13 +1,9 @@
 import { SwitchItem } from '@/components/choice/SwitchItem'
-import { saveSettings } from '@/page/profile/settings/saveSettings'
+import { isOn, settingCourses } from '@/page/profile/settings/settingCourses'
 
 /** Whether the member cannot be found by the phone's number. */
 export const NumberSwitch = ({ no_mb_search }: { no_mb_search?: number }) => (
-  <SwitchItem
-    title="不允许通过手机号搜索到我"
-    isOn={no_mb_search === 1}
-    onSave={isOn => saveSettings({ no_mb_search: isOn ? 1 : 0 })}
-  />
+  <SwitchItem title="不允许通过手机号搜索到我" isOn={isOn(no_mb_search)} course={settingCourses.no_mb_search} />
 )
 
 interface ColleagueProps {
@@ -17,14 +13,18 @@ interface ColleagueProps {
 }
 
 /** Whether the member is kept from being shown to colleagues. */
-export const ColleagueSwitch = ({ rec_co_exco, onSwitch, onSaved }: ColleagueProps) => (
-  <SwitchItem
-    title="不把我推荐给同事、前同事"
-    isOn={rec_co_exco === 2}
-    onSave={async isOn => {
-      onSwitch?.()
-      await saveSettings({ rec_co_exco: isOn ? 2 : 1 })
-      onSaved?.(isOn)
-    }}
-  />
-)
+export function ColleagueSwitch({ rec_co_exco, onSwitch, onSaved }: ColleagueProps) {
+  const course = settingCourses.rec_co_exco
+  const save = async (isHidden: boolean) => {
+    await course.save(isHidden)
+    onSaved?.(isHidden)
+  }
+  return (
+    <SwitchItem
+      title="不把我推荐给同事、前同事"
+      isOn={isOn(rec_co_exco, 2)}
+      course={{ ...course, save }}
+      onSwitch={onSwitch}
+    />
+  )
+}

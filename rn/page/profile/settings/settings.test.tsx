@@ -33,9 +33,8 @@ test('a switch that the server refuses goes back, and says why', async () => {
     answer: (path, reply) => (path.includes('update_config') ? { result: 'error', error_msg: '暂时不能修改' } : reply),
   })
   await press(page, colleagues)
-  expect(isOn(page, colleagues)).toBe('true')
-  await waitFor(() => expect(isOn(page, colleagues)).toBe('false'))
-  expect(page.host.overlays.toast?.text).toBe('暂时不能修改')
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('暂时不能修改')
+  expect(isOn(page, colleagues)).toBe('false')
   expect(page.queryByText('已为你屏蔽')).toBeNull()
 })
 
