@@ -15,7 +15,7 @@ interface Props {
   /** Of the title bar: "back", or that which closes a panel. */
   icon?: string
   endText?: string
-  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
+  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef'>
   /** Loads the first page or the next, again after a failure. */
   onLoad: () => void
   /** Begins an answer. */

@@ -20,7 +20,7 @@ interface Props extends Pick<PageStateProps, 'loaderStatus' | 'loaderErrorTitle'
   /** The end says that there is no answer: it stands in the middle. */
   isEmpty?: boolean
   renderItem: ListRenderItem<CommentRecord>
-  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
+  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef'>
   onEndReached: () => void
   /** What follows the last answer that is loaded. */
   end: ReactElement

@@ -9,7 +9,7 @@ import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   lv2Store: CommentLv2Store
-  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef' | 'onScrollToIndexFailed'>
+  listProps?: Pick<KTFlatListProps<CommentRecord>, 'listRef'>
   onRetry: () => void
   /** Begins an answer. */
   onWrite: () => void

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react'
-import type { FlatList, FlatListProps } from 'react-native'
+import type { FlatList } from 'react-native'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** Above an answer the last words of what it answers stay in sight. */
@@ -17,10 +17,5 @@ export function useAnswerScroll() {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => list.current?.scrollToIndex({ index, viewOffset }), delay)
   }, [])
-  /** The rows before it are not drawn yet: on the way there they are. */
-  const onScrollToIndexFailed: FlatListProps<CommentRecord>['onScrollToIndexFailed'] = ({ index }) => {
-    list.current?.scrollToEnd({ animated: false })
-    scrollToAnswer(index)
-  }
-  return { scrollToAnswer, listProps: { listRef: list, onScrollToIndexFailed } }
+  return { scrollToAnswer, listProps: { listRef: list } }
 }

@@ -38,7 +38,6 @@ const { Frame, Stats, Gap } = makeParts(() => ({
 /** Its cards are of many kinds, which would begin in different places. */
 const card = { marginTop: cardInset, paddingLeft: cardInset, paddingRight: cardInset, paddingBottom: 4 }
 const bold = { fontWeight: 'bold' } as const
-const nothing = () => {}
 
 const CardGap = ({ leadingItem }: { leadingItem?: FeedCardStore }) =>
   FeedCardHost.isSupportStyle(leadingItem?.data) ? <Gap /> : null
@@ -119,7 +118,6 @@ const WorkplaceHelpPage = observer(function WorkplaceHelpPage() {
           scrollEventThrottle={3}
           showsVerticalScrollIndicator={false}
           onScroll={handleScroll}
-          onScrollToIndexFailed={nothing}
           canPullRefresh={store.enable_pull_refresh}
           onPullRefreshData={refresh}
         />
