@@ -24,6 +24,13 @@ import { withDefaultStyle } from '@/core/theme/Text'
  */
 type Variants<Style> = Record<string, Style | ((value: never) => Style)>
 
+/** Handed on to the component, or the same as a style. */
+type Harmless = 'disabled' | 'width' | 'height'
+
+/** No other variant reaches the component: named like one of its properties, it would keep that from it. */
+type Free<Varied, Props> = Varied &
+  (string extends keyof Props ? unknown : { [Name in Exclude<keyof Props, Harmless>]?: never })
+
 /** A component with its style. */
 export interface Part<Props, Varied> {
   base: ComponentType<Props>
@@ -50,7 +57,7 @@ type None = {}
 export const part = <Props extends object, Varied extends Variants<StyleOf<Props>> = None>(
   base: ComponentType<Props>,
   style: StyleOf<Props>,
-  variants?: Varied,
+  variants?: Free<Varied, Props>,
 ): Part<Props, Varied> => ({
   base,
   style: made(style),
@@ -61,12 +68,14 @@ export const part = <Props extends object, Varied extends Variants<StyleOf<Props
 const made = <Style>(style: Style): Style =>
   typeof style === 'function' ? style : (StyleSheet.create({ style: style as object }).style as Style)
 
-export const view = <Varied extends Variants<ViewStyle> = None>(style: ViewStyle, variants?: Varied) =>
-  part<PropsOf<typeof View>, Varied>(View, style, variants)
+export const view = <Varied extends Variants<ViewStyle> = None>(
+  style: ViewStyle,
+  variants?: Free<Varied, PropsOf<typeof View>>,
+) => part<PropsOf<typeof View>, Varied>(View, style, variants)
 
 export const text = <Varied extends Variants<TextStyle> = None>(
   style: TextStyle,
-  variants?: Varied,
+  variants?: Free<Varied, PropsOf<typeof Text>>,
 ): Part<PropsOf<typeof Text>, Varied> => ({
   ...part<PropsOf<typeof Text>, Varied>(
     Text,
@@ -80,18 +89,20 @@ export const text = <Varied extends Variants<TextStyle> = None>(
 const halfBold = <Style extends Variants<TextStyle>[string]>(style: Style): Style =>
   'fontWeight' in style && style.fontWeight === '600' ? { ...style, fontWeight: boldStyle('600') } : style
 
-export const image = <Varied extends Variants<ImageStyle> = None>(style: ImageStyle, variants?: Varied) =>
-  part<PropsOf<typeof Image>, Varied>(Image, style, variants)
+export const image = <Varied extends Variants<ImageStyle> = None>(
+  style: ImageStyle,
+  variants?: Free<Varied, PropsOf<typeof Image>>,
+) => part<PropsOf<typeof Image>, Varied>(Image, style, variants)
 
 /** A picture of the network. */
 export const netImage = <Varied extends Variants<ImageStyle> = None>(
   style: ImageStyle,
-  variants?: Varied,
+  variants?: Free<Varied, PropsOf<typeof Image>>,
 ): Part<PropsOf<typeof Image>, Varied> => ({ ...image(style, variants), useProps: useComingImage })
 
 export const touchable = <Varied extends Variants<ViewStyle> = None>(
   style: ViewStyle,
-  variants?: Varied,
+  variants?: Free<Varied, PropsOf<typeof KTTouchableOpacity>>,
 ): Part<PropsOf<typeof KTTouchableOpacity>, Varied> => ({
   ...part<PropsOf<typeof KTTouchableOpacity>, Varied>(TouchableOpacity, style, variants),
   useProps: useTouchableProps,
@@ -100,7 +111,7 @@ export const touchable = <Varied extends Variants<ViewStyle> = None>(
 /** Its padding lies around the content: one of the scroll view itself would hide the content's end on Android. */
 export const scrollView = <Varied extends Variants<ViewStyle> = None>(
   style: ViewStyle,
-  variants?: Varied,
+  variants?: Free<Varied, PropsOf<typeof ScrollView>>,
 ): Part<PropsOf<typeof ScrollView>, Varied> => ({
   ...part<PropsOf<typeof ScrollView>, Varied>(ScrollView, omitBy(style, isPadding), variants),
   props: { contentContainerStyle: pickBy(style, isPadding) },
@@ -111,5 +122,5 @@ const isPadding = (_value: unknown, name: PropertyKey) => String(name).startsWit
 /** Its caller gives the animated styles. */
 export const animatedView = <Varied extends Variants<ViewStyle> = None>(
   style: ViewStyle,
-  variants?: Varied,
+  variants?: Free<Varied, PropsOf<typeof Animated.View>>,
 ): Part<PropsOf<typeof Animated.View>, Varied> => ({ base: Animated.View, style, variants })

@@ -16,6 +16,9 @@ const { Box, List, Key, Label } = makeParts(tokens => ({
   Label: text({ color: tokens['common-primary'] }, { active: { color: 'rgb(1, 2, 3)' }, big: { fontSize: 30 } }),
 }))
 
+// @ts-expect-error: the text would never hear of its number of lines
+text({}, { numberOfLines: { opacity: 1 } })
+
 const styleOf = (label: string) => getComputedStyle(screen.getByText(label))
 
 test('a part takes its theme, then its variants, then what the caller gives', () => {
