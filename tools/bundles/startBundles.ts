@@ -21,6 +21,8 @@ export async function startBundles({ bundles, files }: Built, hostModules: (emit
   const { globals, surfaces, errors, sendEvent } = nativeSide(scriptURL, hostModules)
   const device = createContext(globals)
   device.global = device
+  // The phone's engine lacks it.
+  runInContext('delete Array.prototype.toSorted', device)
 
   const loaded: LoadedBundle[] = []
   /** The files whose modules have run, in their order. */
