@@ -3,6 +3,7 @@ import {
   choose,
   chooseSaved,
   getDefaultName,
+  isForRealNames,
   onlyRealNames,
   orRealName,
   withPlaces,
@@ -32,14 +33,10 @@ export async function loadFeedUserNames({ feed, startsWithRealName }: FeedRules)
   return orRealName(chooseSaved(offered, isFree ? getDefaultName(saved) : undefined))
 }
 
-/** Under a disputed post nobody hides behind another name. */
-export const isForRealNames = ({ is_freeze, is_company_complaint }: Gossip) =>
-  Boolean(is_freeze || is_company_complaint)
-
 /** The same for an anonymous post. */
 export async function loadGossipUserNames(post: Gossip = {}) {
   const [offered, saved] = await readBoth(offeredNames[namesOf(post)], chosenNames.gossip)
-  if (isForRealNames(post)) return onlyRealNames(offered)
+  if (isForRealNames({ main: post })) return onlyRealNames(offered)
   const last = getDefaultName(saved)
   const names = last ? chooseSaved(offered, last) : withPlaces(offered)
   return getDefaultName(names) ? names : choose(names, name => name === names[0])

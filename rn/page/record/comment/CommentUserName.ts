@@ -3,7 +3,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
 
 /** Under which name the member writes a comment. */
-const userName = record({
+export const commentUserName = record({
   username_type: number,
   display_name: text,
   nickname: text,
@@ -14,7 +14,7 @@ const userName = record({
   idx: number,
 })
 
-export interface CommentUserName extends Shaped<typeof userName> {}
+export interface CommentUserName extends Shaped<typeof commentUserName> {}
 
 /** As the host keeps them. */
-export const commentUserNames = listOf(userName)
+export const commentUserNames = listOf(commentUserName)

@@ -165,7 +165,7 @@ test('a dispute leaves only real names to write under', async () => {
   saveJson('normal_comment_usernames_community_identity', [nickname])
   store.headerData = { gossip: { id: 7, is_freeze: 1 } }
   await store.loadUserNames()
-  expect(store.commentUserNames).toEqual([])
+  expect(kinds(store.offeredUserNames)).toEqual([6])
 })
 
 test.each([

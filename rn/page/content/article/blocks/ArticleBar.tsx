@@ -69,6 +69,8 @@ export function ArticleBar({ fid, likes, onLikePress, onCommentBtnPress, ...send
     setReplyData: ignore,
     commentUserNames: names,
     offeredUserNames: names,
+    changeUserNames: ignore,
+    isForRealNames: false,
     commentPlaceholder: placeholder,
   }
   return (

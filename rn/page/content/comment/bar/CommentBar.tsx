@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, use, useEffect } from 'react'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
+import { type NamesStore, useDraftNames } from '@/page/content/comment/bar/useDraftNames'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
 import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
+import { useCommentDraft } from '@/page/content/comment/input/useCommentDraft'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import type { SentComment } from '@/page/post/actions/commentApi'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
@@ -12,10 +14,11 @@ import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 type BoardsOwn =
   'sendComment' | 'onSendSuccess' | 'onCancel' | 'supplementNode' | 'topNode' | 'funcConfig' | 'showScoreRating'
 
-type Shown = 'replyData' | 'commentUserNames' | 'offeredUserNames' | 'commentPlaceholder' | 'keyboardPanelVisible'
+type Shown = 'replyData' | 'isForRealNames' | 'commentPlaceholder' | 'keyboardPanelVisible'
 
-interface Props extends Pick<BoardProps<SentComment>, BoardsOwn | 'onUserNameChange'> {
-  store: Pick<CommentingStore, Shown | 'setReplyData' | 'changeKeyboardPanelVisible'> &
+interface Props extends Pick<BoardProps<SentComment>, BoardsOwn> {
+  store: NamesStore &
+    Pick<CommentingStore, Shown | 'setReplyData' | 'changeKeyboardPanelVisible'> &
     Partial<Pick<CommentingStore, 'checkOverseaInvalid'>>
   /** The post, or the anonymous one. */
   fid?: string
@@ -40,11 +43,12 @@ interface Props extends Pick<BoardProps<SentComment>, BoardsOwn | 'onUserNameCha
 /** The look of the input at the foot of a page, and the board that it opens. */
 export const CommentBar = observer(function CommentBar(props: Props) {
   const { store, fid, gid, cid = '', panelRef, beforeInputPress, beforeAvatarPress, ...others } = props
-  const { onInputPress, onEmojiPress, onUserNameChange, onClose, children, ...board } = others
+  const { onInputPress, onEmojiPress, onClose, children, ...board } = others
   const content_type = gid === undefined ? 'feed' : 'gossip'
   const content_id = gid ?? fid
-  const { replyData, commentUserNames, offeredUserNames, commentPlaceholder, keyboardPanelVisible } = store
-  const { checkOverseaInvalid } = store
+  const { replyData, isForRealNames, commentPlaceholder, keyboardPanelVisible, checkOverseaInvalid } = store
+  const cacheKey = `${content_type}_${content_id}_${replyData?.id ?? cid}`
+  const names = useDraftNames(useCommentDraft(cacheKey), store, content_type)
   const { appearKey } = use(PageStateContext)
   useEffect(() => {
     // Whoever was stopped may come back from showing who they are.
@@ -58,17 +62,15 @@ export const CommentBar = observer(function CommentBar(props: Props) {
     }
     store.changeKeyboardPanelVisible(kind)
   }
-  const shared = {
-    commentUserNames: offeredUserNames,
-    // Where a part of the names is offered, the choice is not the member's for all others.
-    onUserNameChange: offeredUserNames.length === commentUserNames.length ? onUserNameChange : undefined,
-    trackArgs: { content_id, content_type },
-  }
+  const shared = { ...names, trackArgs: { content_id, content_type } }
+  // Whoever comes with a nickname is told that it does not count here.
+  const answering = `${isForRealNames ? '仅限实名，' : ''}回复 ${replyData?.u?.name ?? ''}：`
+  const placeholder = isForRealNames ? '仅限实名讨论' : commentPlaceholder
   return (
     <>
       <BottomInput
         {...shared}
-        placeholder={commentPlaceholder}
+        placeholder={placeholder}
         beforeInputPress={beforeInputPress}
         beforeAvatarPress={beforeAvatarPress}
         onInputPress={onInputPress}
@@ -80,8 +82,8 @@ export const CommentBar = observer(function CommentBar(props: Props) {
         {...shared}
         {...board}
         ref={panelRef}
-        cacheKey={`${content_type}_${content_id}_${replyData?.id ?? cid}`}
-        placeholder={replyData ? `回复 ${replyData.u?.name ?? ''}：` : commentPlaceholder}
+        cacheKey={cacheKey}
+        placeholder={replyData ? answering : placeholder}
         scene={content_type}
         visibleStatus={keyboardPanelVisible as PanelStatus}
         changePanelVisible={changePanelVisible}

@@ -1,10 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { type PageBarProps, useCommentBar } from '@/page/content/comment/bar/useCommentBar'
-import { selectedUserNames } from '@/page/content/comment/identity/selectedUserNames'
-import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import { addCmtApi } from '@/page/post/actions/commentApi'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -17,9 +13,5 @@ interface Props extends PageBarProps {
 /** The input at the foot of a page with the comments on a post, and the board that it opens. */
 export const FeedCommentBar = observer(function FeedCommentBar({ store, fid, ...page }: Props) {
   const send = (params: object, name?: CommentUserName) => addCmtApi({ username_type: name?.username_type, ...params })
-  const bar = useCommentBar({ store, id: { fid }, namesKey: chosenNames.feed, send }, page)
-
-  const usernameListener = useEffectEvent(bar.onUserNameChange)
-  useEffect(() => selectedUserNames.hear(({ changedUserNames }) => usernameListener(changedUserNames)), [])
-  return <CommentBar {...bar} />
+  return <CommentBar {...useCommentBar({ store, id: { fid }, send }, page)} />
 })

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { toast } from '@/core/message/toast'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
 import { type PageBarProps, useCommentBar } from '@/page/content/comment/bar/useCommentBar'
-import { chosenNames } from '@/page/content/comment/identity/storedNames'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { addCmtApi } from '@/page/content/gossip/api/gossipRequests'
@@ -36,7 +35,7 @@ export const GossipCommentBar = observer(function GossipCommentBar(props: Props)
   }
   return (
     <CommentBar
-      {...useCommentBar({ store, id: { gid }, namesKey: chosenNames.gossip, send }, page)}
+      {...useCommentBar({ store, id: { gid }, send }, page)}
       beforeInputPress={beforeInputPress}
       beforeAvatarPress={beforeAvatarPress}
       onCancel={onCancel}

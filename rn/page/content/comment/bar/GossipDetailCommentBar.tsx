@@ -46,10 +46,11 @@ export const GossipDetailCommentBar = observer(function GossipDetailCommentBar(p
       page_belong: 'gossip_detail_page',
     })
 
-  const handleSent: typeof bar.onSent = (input, target) => {
-    const { currentUserType: username_type, srcPingArgs } = detailStore
+  const handleSent: typeof bar.onSent = (input, target, name) => {
+    const { srcPingArgs } = detailStore
+    const { username_type } = name ?? {}
     trackGossipComment({ react_id, gid, page_belong: 'gossip_detail_page', username_type, srcPingArgs }, input)
-    bar.onSent?.(input, target)
+    bar.onSent?.(input, target, name)
   }
 
   const handleKeyboardCancel = () => {

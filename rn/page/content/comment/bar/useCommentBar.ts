@@ -1,7 +1,5 @@
 import type { ReactNode, Ref } from 'react'
 import { usePageContext } from '@/core/page/PageContext'
-import { saveUserNames } from '@/page/content/comment/identity/storedNames'
-import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
 import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
@@ -26,7 +24,7 @@ export interface PageBarProps {
   /** Asks for the page's list anew. */
   refresh: () => unknown
   isFolded?: (target: ReplyTarget) => boolean
-  onSent?: (input: CommentSendInput, target: ReplyTarget | null) => void
+  onSent?: (input: CommentSendInput, target: ReplyTarget | null, name?: CommentUserName) => void
   supplementNode?: ReactNode
   /** Beside the input. */
   children?: ReactNode
@@ -36,26 +34,16 @@ interface Content {
   store: CommentingStore
   /** The post, or the anonymous one. */
   id: { fid: string } | { gid: string }
-  /** The phone keeps the chosen name under it, for each member. */
-  namesKey: string
   /** Sends a comment under a name. */
   send: (params: object, name?: CommentUserName) => Promise<SentComment>
 }
 
-/** The same for all contents: whom a comment answers, under which name, and what follows once it is sent. */
-export function useCommentBar({ store, id, namesKey, send }: Content, page: PageBarProps) {
+/** The same for all contents: whom a comment answers, and what follows once it is sent. */
+export function useCommentBar({ store, id, send }: Content, page: PageBarProps) {
   const { react_id } = usePageContext()
-  // While a picture is uploaded, the member may begin another comment, for which other names hold.
-  const { replyData, currentUserName } = store
+  // While a picture is uploaded, the member may begin another comment.
+  const { replyData } = store
   const { panelRef, beforeInputPress, supplementNode, children, onReset } = page
-
-  const handleUserNameChange = (names: readonly CommentUserName[]) => {
-    // Where a page offers a part of the names, the choice is not the member's for all others.
-    if (names.length < store.commentUserNames.length) return
-    saveUserNames(namesKey, names)
-    const chosen = getDefaultName(names)
-    if (chosen) store.changeUserNames(chosen)
-  }
 
   const open = (kind: PanelStatus) => {
     onReset?.()
@@ -68,15 +56,11 @@ export function useCommentBar({ store, id, namesKey, send }: Content, page: Page
   }
   const handleBottomEmojiPress = () => open('emoji')
 
-  const handleSendComment = async (input: CommentSendInput) => {
-    const params = { ...input, rn: 1, ...id, ...page.sendParams?.(), ...(replyData && { reply_to: replyData.id }) }
-    // Their names come after the post: under a copy of it the member may be faster.
-    if (!currentUserName) await store.loadUserNames()
-    return send(params, currentUserName ?? store.currentUserName)
-  }
+  const handleSendComment = (input: CommentSendInput, name?: CommentUserName) =>
+    send({ ...input, rn: 1, ...id, ...page.sendParams?.(), ...(replyData && { reply_to: replyData.id }) }, name)
 
-  const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
-    page.onSent?.(input, replyData)
+  const handleSendSuccess = (reply: SentComment, input: CommentSendInput, name?: CommentUserName) => {
+    page.onSent?.(input, replyData, name)
     const isFolded = replyData ? page.isFolded?.(replyData) : false
     const add = (comment: CommentRecord) => page.addComment(comment, input)
     commentSent({ react_id, ...id, target: replyData, isFolded, add, refresh: page.refresh }, reply, input)
@@ -92,7 +76,6 @@ export function useCommentBar({ store, id, namesKey, send }: Content, page: Page
     onInputPress: handleInputPress,
     onEmojiPress: handleBottomEmojiPress,
     onClose: onReset,
-    onUserNameChange: handleUserNameChange,
     sendComment: handleSendComment,
     onSendSuccess: handleSendSuccess,
   }

@@ -1,4 +1,3 @@
-import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -7,8 +6,7 @@ import { trackGossipComment } from '@/page/content/comment/bar/trackGossipCommen
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswerBoard } from '@/page/content/comment/gossipPage/useAnswerBoard'
 import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
-import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
-import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
 import { gossipReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
 import { findSent, offerNickname, showNewNickname } from '@/page/content/comment/store/commentSent'
 import { GossipActions } from '@/page/content/gossip/actions/GossipActions'
@@ -32,17 +30,8 @@ const withoutForward = { forward: false }
 export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
   const { react_id } = usePageContext()
   const { gid, cid, query, gossip_card: post, srcPingArgs } = route
-  const { replyData, offeredUserNames } = board.store
-  const { username_type, nickname: name, avatar } = getDefaultName(offeredUserNames) ?? {}
+  const { replyData } = board.store
   const answered = replyData?.id ?? cid
-
-  const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
-    const chosen = getDefaultName(changedUserNames)
-    if (!chosen) return
-    saveUserNames(chosenNames.gossip, changedUserNames)
-    sendBroadcastAtChannel(BroadcastChannelRN, 'select_gossip_comment_username', { changedUserNames })
-    answers.chooseUserName(chosen)
-  }
 
   /** The nickname may be why an answer failed. */
   const guideToNickname = async () => {
@@ -51,7 +40,8 @@ export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
       openUniqNicknameGuidePage(react_id, { from: 'comment_v2', fr: 2 })
   }
 
-  const handleNewSendComment = async (input: CommentSendInput) => {
+  const handleNewSendComment = async (input: CommentSendInput, writer: CommentUserName = {}) => {
+    const { username_type, nickname: name, avatar } = writer
     if (input.react_id !== react_id) return false
     try {
       // A field of the route never takes the place of what the member wrote.
@@ -62,7 +52,7 @@ export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
     }
   }
 
-  const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
+  const handleSendSuccess = (reply: SentComment, input: CommentSendInput, { username_type }: CommentUserName = {}) => {
     trackGossipComment({ react_id, gid, page_belong: 'comment_leve2', username_type, srcPingArgs }, input)
     const { comment } = reply
     if (comment) {
@@ -85,7 +75,6 @@ export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
       beforeAvatarPress={board.beforeAvatarPress}
       onInputPress={() => board.setKeyboardPanelVisible('text')}
       onEmojiPress={() => board.setKeyboardPanelVisible('emoji')}
-      onUserNameChange={handleUserNameChange}
       sendComment={handleNewSendComment}
       onSendSuccess={handleSendSuccess}
       funcConfig={withoutForward}

@@ -60,5 +60,5 @@ export function addMore(slice: Slice, action: Action<MoreComments>) {
 export const setUserNames = (slice: Slice, { payload }: Action<readonly CommentUserName[]>) =>
   slice.set('comment_usernames', withPlaces(payload))
 
-export const chooseUserName = (slice: Slice, { payload }: Action<Pick<CommentUserName, 'idx'>>) =>
+export const chooseUserName = (slice: Slice, { payload }: Action<CommentUserName>) =>
   slice.set('comment_usernames', changeUserNames(slice.get('comment_usernames'), payload))

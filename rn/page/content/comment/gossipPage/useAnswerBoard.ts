@@ -8,7 +8,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { GossipAnswers } from '@/page/content/comment/gossipPage/useGossipAnswers'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
-import { getCommentUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
+import { getCommentUserNames, getDefaultName, isForRealNames } from '@/page/content/comment/identity/userNames'
 import type { KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { refuseGlance } from '@/page/content/comment/store/refuseGlance'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
@@ -18,7 +18,7 @@ import { getPublishAuthority, type PublishAuthority } from '@/page/content/gossi
 const keyboardDelay = () => (isIOS() ? 0 : 500)
 
 /** Whether the input is open, whom the answer is for, and under which name it is written. */
-export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }: GossipAnswers) {
+export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames, chooseUserName }: GossipAnswers) {
   const { gossip_card, gid, cid, chosen, query } = route
   const context = usePageContext()
   const [keyboardPanelVisible, changeKeyboardPanelVisible] = useState<KeyboardPanelKind>('none')
@@ -27,8 +27,9 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
   const [isWifi, setIsWifi] = useState(false)
   useEffect(() => void isOnWifi().then(setIsWifi), [])
 
-  const userNames = { defaultUserNames: comment_usernames, main: gossip_card, cmt1: data?.src_comment }
-  const username_type = getDefaultName(getCommentUserNames(userNames))?.username_type
+  const above = { main: gossip_card, cmt1: data?.src_comment, cmt2: replyData }
+  const offeredUserNames = getCommentUserNames({ defaultUserNames: comment_usernames, ...above })
+  const username_type = getDefaultName(offeredUserNames)?.username_type
   const placeholder = useMemo(() => commentPlaceholder({ username_type, isWifi }), [username_type, isWifi])
 
   const authority = !data?.is_general_circle_glanced && !data?.is_company_circle_glanced
@@ -91,7 +92,9 @@ export function useAnswerBoard(route: AnswersRoute, { data, comment_usernames }:
       setReplyData,
       commentUserNames: comment_usernames,
       /** Of all names, those for the answer that is being written. */
-      offeredUserNames: getCommentUserNames({ ...userNames, cmt2: replyData }),
+      offeredUserNames,
+      isForRealNames: isForRealNames(above),
+      changeUserNames: chooseUserName,
       commentPlaceholder: placeholder,
     },
   }

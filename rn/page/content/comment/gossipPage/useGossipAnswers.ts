@@ -15,6 +15,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { answerActions } from '@/page/content/comment/gossipPage/answerActions'
 import type { AnswersRoute } from '@/page/content/comment/gossipPage/answersRoute'
 import type { AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
+import { unnamed } from '@/page/content/comment/identity/userNames'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { gossipRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { gossipCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
@@ -79,8 +80,9 @@ export function useGossipAnswers(route: AnswersRoute) {
 
   const { setUserNames } = actions
   const initUsernames = useEffectEvent(async () => {
-    const { comment_usernames: names, gossip_card } = route
-    setUserNames(names?.length ? names : await loadGossipUserNames(gossip_card))
+    const { comment_usernames: handedOver = [], gossip_card } = route
+    const names = handedOver.length > 0 ? handedOver : await loadGossipUserNames(gossip_card)
+    setUserNames(names.length > 0 ? names : [unnamed.nickname])
   })
 
   useEffect(() => {

@@ -81,9 +81,9 @@ test('where the real name is all there is, it is chosen, and the last choice hol
 
 test('one name is chosen at a time, and a disputed comment is answered under the real one', () => {
   const list = [...names([4, 4, 6], 4)].map((name, idx) => ({ ...name, idx }))
-  expect(chosen(changeUserNames(list, { idx: 1 }))).toEqual(['1:4'])
+  expect(chosen(changeUserNames(list, { ...list[1] }))).toEqual(['1:4'])
   // It was chosen on another page, which offers more.
-  expect(chosen(changeUserNames(list, { idx: 3 }))).toEqual(chosen(list))
+  expect(chosen(changeUserNames(list, { username_type: 5, idx: 1 }))).toEqual(chosen(list))
   expect(getCommentUserNames({ defaultUserNames: list, cmt2: { is_company_complaint: 1 } })).toHaveLength(1)
   expect(getCommentUserNames({ defaultUserNames: list })).toBe(list)
   expect(getCommentUserNames({})).toEqual([])

@@ -16,6 +16,7 @@ export const nameTypeWord = (type?: number) => trackingWords[type ?? 0] ?? ''
 type Names = readonly CommentUserName[]
 
 const isRealName = ({ username_type }: CommentUserName) => username_type === CommentUserNameType.realName
+const isNickname = ({ username_type }: CommentUserName) => username_type === CommentUserNameType.nickname
 
 /** Copies, each with its place, of which those that the test names are chosen. */
 export const choose = (names: Names, isChosen: (name: CommentUserName) => boolean): CommentUserName[] =>
@@ -26,38 +27,102 @@ export const withPlaces = (names: Names) => choose(names, ({ is_default }) => is
 
 export const getDefaultName = (names: Names) => names.find(({ is_default }) => is_default === 1)
 
+/** The member's own feed would tell who writes under another name. */
+export const mayForward = (name?: CommentUserName) => name !== undefined && isRealName(name)
+
 export const isOnlyContainsRealName = (names: Names) => names.every(isRealName)
+
+/** Under these the member writes where the host has kept no names. The server knows the rest. */
+export const unnamed = {
+  nickname: { username_type: CommentUserNameType.nickname, display_name: '社区昵称', is_default: 1, idx: 0 },
+  realName: { username_type: CommentUserNameType.realName, display_name: '实名', is_default: 1, idx: 0 },
+} satisfies Record<string, CommentUserName>
 
 /** The real names alone, the first of them chosen. */
 export function onlyRealNames(names: Names) {
   const realNames = names.filter(isRealName)
+  if (names.length > 0 && realNames.length === 0) return [unnamed.realName]
   return choose(realNames, name => name === realNames[0])
 }
 
 /** The same for a list that is in use: one without other names stays as it is. */
 export const getCommentRealName = (names: Names) => (isOnlyContainsRealName(names) ? names : onlyRealNames(names))
 
-interface Disputed {
+/** A member has one nickname and one real name, whatever they are called by now; companies are told apart. */
+const isSameName = (one: CommentUserName, other: CommentUserName) =>
+  one.username_type === other.username_type &&
+  (isRealName(one) || isNickname(one) || one.display_name === other.display_name)
+
+/** The same name in another list, where it may have another place. */
+export function findName(names: Names, wanted: CommentUserName) {
+  const same = names.filter(name => isSameName(name, wanted))
+  return same.find(({ idx }) => idx === wanted.idx) ?? same[0]
+}
+
+interface Post {
+  is_freeze?: unknown
   is_company_complaint?: unknown
+  is_my_gossip?: unknown
+  author_info?: { username_type?: number; name?: string }
 }
 
-interface Target {
-  defaultUserNames?: Names | null
-  /** The content, the comment and the answer that is being answered. */
-  main?: Disputed | null
-  cmt1?: Disputed | null
-  cmt2?: Disputed | null
+interface Comment {
+  is_company_complaint?: unknown
+  u?: { username_type?: number; name?: string }
 }
 
-/** Whom the input offers: a complaint about a company is answered under the real name only. */
-export function getCommentUserNames({ defaultUserNames, main, cmt1, cmt2 }: Target): Names {
-  const isDisputed = [main, cmt1, cmt2].some(part => part?.is_company_complaint)
-  return isDisputed ? getCommentRealName(defaultUserNames ?? []) : (defaultUserNames ?? [])
+/** What a comment is written under: the content, and the comment and the answer that it answers. */
+export interface Above {
+  main?: Post | null
+  cmt1?: Comment | null
+  cmt2?: Comment | null
 }
 
-/** The whole list with another one chosen, which its place names. A list without that place keeps the one it has. */
-export function changeUserNames(names: Names, { idx = -1 }: Pick<CommentUserName, 'idx'>) {
-  const chosen = names[idx]
+/** Under a disputed text nobody hides behind another name. */
+export const isForRealNames = ({ main, cmt1, cmt2 }: Above) =>
+  Boolean(main?.is_freeze) || [main, cmt1, cmt2].some(text => text?.is_company_complaint)
+
+/** Under which name the member has spoken above: who goes on under another one gives both away. */
+function spokenAs(names: Names, { main, cmt1, cmt2 }: Above) {
+  const nickname = names.find(isNickname)
+  const isOwn = ({ u }: Comment) =>
+    u?.username_type === CommentUserNameType.nickname && u.name === (nickname?.nickname || nickname?.display_name)
+  if (nickname && [cmt1, cmt2].some(comment => comment && isOwn(comment))) return nickname
+  if (!main?.is_my_gossip) return undefined
+  const { username_type, name: display_name } = main.author_info ?? {}
+  return findName(names, { username_type, display_name }) ?? nickname
+}
+
+/** Whom the input offers, and with whom it begins. */
+export function getCommentUserNames({
+  defaultUserNames,
+  ...above
+}: Above & { defaultUserNames?: Names | null }): Names {
+  const names = defaultUserNames ?? []
+  if (isForRealNames(above)) return getCommentRealName(names)
+  const spoken = spokenAs(names, above)
+  return spoken ? choose(names, name => name === spoken) : names
+}
+
+interface Written {
+  /** Under which name it was begun. */
+  writer?: CommentUserName
+  hasContent: boolean
+}
+
+/**
+ * The names beside a text, with the one under which it goes out. A text keeps the name under which it was begun, whatever
+ * is chosen elsewhere or comes late. Where that one is not offered any more none is chosen: the member decides.
+ */
+export function namesBeside({ writer, hasContent }: Written, offered: Names): Names {
+  if (!writer || offered.length === 0) return offered
+  const kept = findName(offered, writer)
+  return kept || hasContent ? choose(offered, name => name === kept) : offered
+}
+
+/** The whole list with another one chosen. A list without that one keeps the one it has. */
+export function changeUserNames(names: Names, wanted: CommentUserName) {
+  const chosen = findName(names, wanted)
   return chosen ? choose(names, name => name === chosen) : names
 }
 

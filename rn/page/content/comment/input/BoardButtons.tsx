@@ -11,6 +11,7 @@ import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 
 export interface BoardButtonsProps extends Pick<BoardProps, 'funcConfig' | 'visibleStatus' | 'showScoreRating'> {
   draft: CommentDraft
+  canForward: boolean
   onPicturePress: () => void
   onMentionPress: () => void
   onEmojiSwitch: () => void
@@ -28,6 +29,7 @@ const { Row, Tool, Forward, ForwardText, Room } = makeParts(tokens => ({
 /** What can go with the text, and the way out. */
 export const BoardButtons = observer(function BoardButtons({
   draft,
+  canForward,
   funcConfig = {},
   visibleStatus,
   showScoreRating,
@@ -50,7 +52,7 @@ export const BoardButtons = observer(function BoardButtons({
       {funcConfig.at === false ? null : tool('提到', 'at', onMentionPress)}
       {isEmoji ? tool('键盘', 'keys', onEmojiSwitch) : tool('表情', 'face', onEmojiSwitch)}
       <Room />
-      {funcConfig.forward === false ? null : (
+      {canForward ? (
         <Forward
           accessibilityRole="checkbox"
           aria-checked={draft.forward}
@@ -59,7 +61,7 @@ export const BoardButtons = observer(function BoardButtons({
           <CheckMark checked={draft.forward} />
           <ForwardText>同时转发</ForwardText>
         </Forward>
-      )}
+      ) : null}
       <Button type={canSend ? 'button_s_exact_blue_round' : 'button_s_exact_gray_round'} onClick={onSend}>
         发送
       </Button>

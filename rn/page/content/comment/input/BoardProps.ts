@@ -11,7 +11,6 @@ export interface BoardProps<Result = unknown> extends CommentSending<Result> {
   changePanelVisible: (status: PanelStatus) => void
   /** It is closed without a send. The draft stays. */
   onCancel?: () => void
-  commentUserNames?: readonly CommentUserName[]
   /** Gets the whole list with another name chosen. */
   onUserNameChange?: (names: CommentUserName[]) => void
   /** False hides the picture button, the choice to forward, or the mention button. */

@@ -3,6 +3,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { record } from '@/core/record/record'
 import { flag, number, text } from '@/core/record/values'
 import { emojiCodes } from '@/core/util/emoji'
+import { findName } from '@/page/content/comment/identity/userNames'
 import { getStorage, setStorage } from '@/page/content/comment/input/hostCache'
 import {
   addMention,
@@ -11,6 +12,7 @@ import {
   type MentionMap,
   mentionMap,
 } from '@/page/content/comment/input/mentionMap'
+import { type CommentUserName, commentUserName } from '@/page/record/comment/CommentUserName'
 
 const stored = record({
   text,
@@ -18,6 +20,7 @@ const stored = record({
   mentions: (value: unknown) => mentionsOf(value),
   score: number,
   forward: flag,
+  writer: commentUserName,
 })
 
 function mentionsOf(value: unknown): MentionMap {
@@ -26,6 +29,9 @@ function mentionsOf(value: unknown): MentionMap {
 }
 
 const typingPause = 500
+
+/** Nowhere is it offered: the member decides anew. */
+const nobody: CommentUserName = {}
 
 type Content = 'text' | 'picture' | 'mentions' | 'score' | 'forward'
 
@@ -39,6 +45,8 @@ export class CommentDraft {
   score = 0
   /** Whether the member's own feed shows the comment too. */
   forward = false
+  /** Under which name it was begun. Until then it is nobody's. */
+  writer?: CommentUserName = undefined
   /** Where the next word goes. */
   cursor = 0
   /** The cursor's new place, until the field has it there. */
@@ -58,12 +66,15 @@ export class CommentDraft {
       mentions: observableRef,
       score: observable,
       forward: observable,
+      writer: observableRef,
       placed: observableRef,
       hasContent: computed,
       moveTo: action,
       placeCursor: action,
       write: action,
       change: action,
+      writeAs: action,
+      forgetWriter: action,
     })
   }
 
@@ -82,12 +93,29 @@ export class CommentDraft {
     if (!kept) return
     // The member may have begun to write already: that goes on where the kept text ends.
     runInAction(() => {
+      if (kept.text || kept.picture) this.writer = this.joinWriter(kept.writer)
       this.type((kept.text ?? '') + this.text)
       this.picture ||= kept.picture ?? ''
       this.mentions = joinMentions(kept.mentions ?? {}, this.mentions)
       this.score ||= kept.score ?? 0
       this.forward ||= Boolean(kept.forward)
     })
+  }
+
+  /** What was kept and what was begun meanwhile become one text. */
+  private joinWriter(kept = nobody) {
+    const isOne = !this.hasContent || !this.writer || findName([kept], this.writer)
+    return isOne ? kept : nobody
+  }
+
+  writeAs(writer: CommentUserName) {
+    this.writer = writer
+    this.keepSoon()
+  }
+
+  /** A name that was chosen for a text which never came is not for a later one. */
+  forgetWriter() {
+    if (!this.hasContent) this.writer = undefined
   }
 
   /** The field has another text: what lies behind the cursor is as before. */
@@ -154,6 +182,7 @@ export class CommentDraft {
       this.change({ mentions: mentionMap() })
     }
     if (this.picture === sent.picture) this.change({ picture: '' })
+    this.forgetWriter()
     this.keep()
   }
 
@@ -164,7 +193,7 @@ export class CommentDraft {
 
   private readonly keepSoon = debounce(() => {
     if (!this.key) return
-    const { text, picture, mentions, score, forward } = this
-    setStorage(this.key, this.hasContent ? { text, picture, mentions, score, forward } : {})
+    const { text, picture, mentions, score, forward, writer } = this
+    setStorage(this.key, this.hasContent ? { text, picture, mentions, score, forward, writer } : {})
   }, typingPause)
 }

@@ -146,6 +146,7 @@ test('what was written is there when the page and the app are opened again; what
         at_user_info: '{}',
         auto_spread: 0,
       },
+      names[0],
     ],
   ])
   expect([second.asked, second.text()]).toEqual([['none'], undefined])
@@ -245,9 +246,9 @@ test('a score alone is a comment; without one the board says what is missing', a
   board.press('写评论')
   board.type(typed)
   await board.send()
-  expect(board.sendComment.mock.calls).toMatchObject([
-    [{ text: '给出了4分的评分', score: 4 }],
-    [{ text: typed, score: 4 }],
+  expect(board.sendComment.mock.calls.map(([input]) => input)).toMatchObject([
+    { text: '给出了4分的评分', score: 4 },
+    { text: typed, score: 4 },
   ])
 })
 

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { type TextInput, View } from 'react-native'
 import { useKeyboardHeight } from '@/components/hook/useKeyboardHeight'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { isIOS } from '@/core/device/isIOS'
 import { getBottomSpace } from '@/core/device/screen'
+import { coverPage } from '@/core/page/coverPage'
 import type { EmojiCode } from '@/core/util/emoji'
+import { getDefaultName, mayForward } from '@/page/content/comment/identity/userNames'
 import { BoardButtons, type BoardButtonsProps } from '@/page/content/comment/input/BoardButtons'
 import type { BoardProps } from '@/page/content/comment/input/BoardProps'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
@@ -21,7 +23,7 @@ import type { QuickEmoji } from '@/page/content/comment/input/quickEmojis'
 import { ScoreInput } from '@/page/content/comment/input/ScoreInput'
 
 interface Props
-  extends BoardButtonsProps,
+  extends Omit<BoardButtonsProps, 'canForward'>,
     Pick<
       BoardProps,
       'placeholder' | 'commentUserNames' | 'onUserNameChange' | 'keyboardAvoidanceMode' | 'topNode' | 'supplementNode'
@@ -43,7 +45,7 @@ interface Props
   onCancel: () => void
 }
 
-const { Layer, Mask, Panel, Names } = makeParts(tokens => ({
+const { Layer, Mask, Panel, Names, Undecided } = makeParts(tokens => ({
   Layer: view({ position: 'absolute', inset: 0, zIndex: 10, justifyContent: 'flex-end', overflow: 'hidden' }),
   Mask: touchable({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' }),
   Panel: view({
@@ -53,6 +55,7 @@ const { Layer, Mask, Panel, Names } = makeParts(tokens => ({
     backgroundColor: tokens['bg-card'],
   }),
   Names: view({ marginBottom: 12, borderBottomWidth: 0.5, borderBottomColor: tokens['common-border'] }),
+  Undecided: text({ paddingHorizontal: 16, paddingBottom: 4, fontSize: 13, color: tokens['common-red'] }),
 }))
 
 // Android makes the window smaller.
@@ -61,7 +64,11 @@ const usualMode = () => (isIOS() ? 'spacer' : 'window-resize')
 /** The look of the board: all that it shows is in the draft and its properties. */
 export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode(), ...props }: Props) {
   const { visibleStatus, commentUserNames = [], isChoosingName, shortcuts, onEmojiPress } = props
+  const name = getDefaultName(commentUserNames)
+  const isUndecided = !name && commentUserNames.length > 0
   const input = useRef<TextInput>(null)
+  const layer = useRef<View>(null)
+  useLayoutEffect(() => coverPage(layer.current), [])
   useEffect(() => {
     if (visibleStatus !== 'text') input.current?.blur()
     else if (!input.current?.isFocused()) {
@@ -76,12 +83,13 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode(), 
   }
 
   return (
-    <Layer>
+    <Layer ref={layer}>
       <Mask accessibilityLabel="收起评论" activeOpacity={1} onPress={props.onCancel} />
       {props.topNode}
       <Panel>
-        {isChoosingName ? (
+        {isChoosingName || isUndecided ? (
           <Names>
+            {isUndecided ? <Undecided>这里不能用原来的评论身份，请重新选择</Undecided> : null}
             <IdentityList names={commentUserNames} onChange={changeNames} />
           </Names>
         ) : null}
@@ -111,6 +119,7 @@ export function KeyboardPanelView({ draft, keyboardAvoidanceMode = usualMode(), 
         <DraftPicture draft={draft} />
         <BoardButtons
           draft={draft}
+          canForward={props.funcConfig?.forward !== false && mayForward(name)}
           funcConfig={props.funcConfig}
           visibleStatus={visibleStatus}
           showScoreRating={props.showScoreRating}

@@ -31,16 +31,11 @@ const upsideDown = { transform: [{ rotate: '180deg' }] }
 /** The face under which the member comments; it opens the others. */
 export function NameButton({ names, isOpen = false, onPress }: Props) {
   const { tokens } = useTheme()
-  const name = getDefaultName(names)
-  if (!name) return null
+  if (names.length === 0) return null
+  const { display_name = '未选择', avatar } = getDefaultName(names) ?? {}
   return (
-    <Frame
-      accessibilityLabel={`评论身份：${name.display_name ?? ''}`}
-      aria-expanded={isOpen}
-      hitSlop={4}
-      onPress={onPress}
-    >
-      <Avatar uri={name.avatar} size={30} shape="round" />
+    <Frame accessibilityLabel={`评论身份：${display_name}`} aria-expanded={isOpen} hitSlop={4} onPress={onPress}>
+      <Avatar uri={avatar} size={30} shape="round" />
       <Mark style={isOpen && upsideDown}>
         <IconPicture kind="down" size={8} color={tokens['common-secondary']} />
       </Mark>

@@ -19,7 +19,7 @@ const CommentLevel1Page = observer(function CommentLevel1Page() {
           beforeInputPress={lv1Store.beforeInputPress}
           addComment={addComment}
           refresh={lv1Store.refresh}
-          onSent={(input, target) => trackSent(lv1Store, input, target)}
+          onSent={(...sent) => trackSent(lv1Store, ...sent)}
         />
       </CommentLevel1View>
       <FeedShotShare feed={lv1Store.feed} />

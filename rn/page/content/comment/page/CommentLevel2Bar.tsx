@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { CommentBar } from '@/page/content/comment/bar/CommentBar'
-import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
-import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import type { PanelStatus } from '@/page/content/comment/input/BoardProps'
 import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Store'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
@@ -23,15 +20,8 @@ interface Props {
 /** The input at the foot of the page of all answers, and the board that it opens. */
 export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, onAnswerAdded }: Props) {
   const { react_id } = usePageContext()
-  const { query, srcComment, replyData, currentUserType: username_type } = lv2Store
+  const { query, srcComment, replyData } = lv2Store
   const { fid = '', cid } = query
-
-  const handleUserNameChange = (changedUserNames: readonly CommentUserName[]) => {
-    saveUserNames(chosenNames.feed, changedUserNames)
-    sendBroadcastAtChannel(BroadcastChannelRN, 'select_feed_comment_username', { changedUserNames })
-    const chosen = getDefaultName(changedUserNames)
-    if (chosen) lv2Store.changeUserNames(chosen)
-  }
 
   const open = (kind: PanelStatus) => {
     lv2Store.setReplyData(null)
@@ -46,22 +36,22 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
     open('text')
   }
 
-  const handleSendComment = (input: CommentSendInput) =>
+  const handleSendComment = (input: CommentSendInput, name?: CommentUserName) =>
     addCmtApi({
       ...input,
       rn: 1,
       fid,
       reply_to: replyData?.id ?? cid,
       lv1_cid: cid,
-      username_type,
+      username_type: name?.username_type,
     })
 
-  const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
+  const handleSendSuccess = (reply: SentComment, input: CommentSendInput, name?: CommentUserName) => {
     trackEvent('feed_comment_success', {
       fid,
       fr: query.fr || query.from,
       lv1_cid: cid,
-      identity: username_type,
+      identity: name?.username_type,
       picture: input.pic_ids ? 1 : 0,
       forword: input.auto_spread,
       ...lv2Store.srcPingArgs,
@@ -91,7 +81,6 @@ export const CommentLevel2Bar = observer(function CommentLevel2Bar({ lv2Store, o
       beforeInputPress={lv2Store.checkNumber}
       onInputPress={handleInputPress}
       onEmojiPress={() => open('emoji')}
-      onUserNameChange={handleUserNameChange}
       sendComment={handleSendComment}
       onSendSuccess={handleSendSuccess}
     />

@@ -16,7 +16,8 @@ async function openComments(query: string, switches?: TestSwitches) {
   return openPage(`GossipCommentLevel1Page?${query}`, switches)
 }
 
-const openInput = async (page: Page) => fireEvent.click(await page.findByText(/友善发言|栖友一场|发言更安全/))
+const openInput = async (page: Page) =>
+  fireEvent.click(await page.findByText(/友善发言|栖友一场|发言更安全|仅限实名讨论/))
 
 async function send(page: Page, text: string) {
   await expect.poll(() => board(page)).toBeTruthy()

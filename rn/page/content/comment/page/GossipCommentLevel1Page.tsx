@@ -19,7 +19,7 @@ const GossipCommentLevel1Page = observer(function GossipCommentLevel1Page() {
           gid={lv1Store.query.id ?? ''}
           addComment={addComment}
           refresh={lv1Store.refresh}
-          onSent={(input, target) => trackSent(lv1Store, input, target)}
+          onSent={(...sent) => trackSent(lv1Store, ...sent)}
         />
       </CommentLevel1View>
       {gossip ? <GossipShareImage gossip={gossip} /> : null}

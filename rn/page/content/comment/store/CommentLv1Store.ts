@@ -122,6 +122,10 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
       ? loadArticleUserNames()
       : loadFeedUserNames({ feed: this.headerData.feed, startsWithRealName: !this.hasHeader })
 
+  protected override get above() {
+    return { main: this.feed.style1, cmt2: this.replyData }
+  }
+
   protected override get allowsRealNameOnly() {
     return allowsRealNameOnly(this.headerData.feed)
   }

@@ -5,7 +5,6 @@ import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
-import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/loadUserNames'
 import { applyLike, type ReplyChange, removeComment } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
@@ -78,9 +77,8 @@ export class CommentLv2Store extends FirstLevelStore {
     return { srcCommentDeleted: this.srcCommentDeleted }
   }
 
-  override get offeredUserNames() {
-    const { commentUserNames: defaultUserNames, headerData, srcComment: cmt1, replyData: cmt2 } = this
-    return getCommentUserNames({ defaultUserNames, main: headerData.feed?.style1, cmt1, cmt2 })
+  protected override get above() {
+    return { main: this.headerData.feed?.style1, cmt1: this.srcComment, cmt2: this.replyData }
   }
 
   private removeAnswer(gone?: Id) {

@@ -1,7 +1,14 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
-import { changeUserNames, getCommentUserNames, getDefaultName } from '@/page/content/comment/identity/userNames'
+import {
+  type Above,
+  changeUserNames,
+  getCommentUserNames,
+  getDefaultName,
+  isForRealNames,
+  unnamed,
+} from '@/page/content/comment/identity/userNames'
 import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/person/overseaMobile'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -16,6 +23,9 @@ export abstract class CommentingStore implements CommentHost {
   overseaInvalid = false
   /** Where the member came from, for the records. */
   srcPingArgs: Record<string, unknown> = {}
+  /** Where the host has kept no names. */
+  protected readonly unnamed: CommentUserName = unnamed.realName
+  private askedNames?: Promise<readonly CommentUserName[]> = undefined
 
   constructor() {
     makeObservable(this, {
@@ -47,9 +57,18 @@ export abstract class CommentingStore implements CommentHost {
     return false
   }
 
-  /** The names for the comment that is being written: a disputed one is answered under the real name. */
+  /** What the comment that is being written stands under. */
+  protected get above(): Above {
+    return { cmt2: this.replyData }
+  }
+
+  /** The names for it: a disputed text is answered under the real name. */
   get offeredUserNames() {
-    return getCommentUserNames({ defaultUserNames: this.commentUserNames, cmt2: this.replyData })
+    return getCommentUserNames({ defaultUserNames: this.commentUserNames, ...this.above })
+  }
+
+  get isForRealNames() {
+    return isForRealNames(this.above)
   }
 
   get currentUserName() {
@@ -61,16 +80,21 @@ export abstract class CommentingStore implements CommentHost {
   }
 
   readonly loadUserNames = async () => {
-    const names = await this.readUserNames()
+    const asked = this.readUserNames()
+    this.askedNames = asked
+    const names = await asked
+    // More may be known of the content since then.
+    if (this.askedNames !== asked) return
     // The host may have none for the moment: those that it gave before still hold.
     if (names.length > 0) this.setUserNames(names)
+    else if (this.commentUserNames.length === 0) this.setUserNames([this.unnamed])
   }
 
   setUserNames(names: readonly CommentUserName[]) {
     this.commentUserNames = names
   }
 
-  readonly changeUserNames = (name: Pick<CommentUserName, 'idx'>) => {
+  readonly changeUserNames = (name: CommentUserName) => {
     this.setUserNames(changeUserNames(this.commentUserNames, name))
     this.initPlaceholder()
   }

@@ -8,7 +8,7 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
-import { changeUserNames, getCommentUserNames } from '@/page/content/comment/identity/userNames'
+import { unnamed } from '@/page/content/comment/identity/userNames'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { gossipCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
@@ -21,7 +21,6 @@ import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { gossipActionChanged } from '@/page/post/actions/gossipBroadcasts'
 import { sendGossipFeedActionChangedBroadcast, sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
-import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 import { gossip } from '@/page/record/gossip/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/record/gossip/GossipChange'
 
@@ -34,6 +33,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
   /** Names the page in records. */
   page_belong = 'gossip_comment_panel'
   private cameWithPost = false
+  protected override readonly unnamed = unnamed.nickname
 
   private readonly news = withMemberNews(
     this,
@@ -114,20 +114,8 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     return this.headerData.gossip?.id ?? this.query.id
   }
 
-  /** The names for the answer that is being written. */
-  get curReplayUserNames() {
-    const { commentUserNames: defaultUserNames, replyData } = this
-    return getCommentUserNames({ defaultUserNames, main: this.headerData.gossip, cmt2: replyData })
-  }
-
-  override get offeredUserNames() {
-    return this.curReplayUserNames
-  }
-
-  override readonly changeUserNames = (name: Pick<CommentUserName, 'idx'>) => {
-    if (this.curReplayUserNames.length === 1) return
-    this.setUserNames(changeUserNames(this.commentUserNames, name))
-    this.initPlaceholder()
+  protected override get above() {
+    return { main: this.headerData.gossip, cmt2: this.replyData }
   }
 
   /** An open panel of answers takes the same names. */

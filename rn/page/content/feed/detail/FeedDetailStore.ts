@@ -114,6 +114,10 @@ export class FeedDetailStore extends DetailCommentingStore {
   protected override readonly readUserNames = () =>
     loadFeedUserNames({ feed: this.feed, startsWithRealName: !this.isMainScene })
 
+  protected override get above() {
+    return { main: this.feed.style1, cmt2: this.replyData }
+  }
+
   protected override get allowsRealNameOnly() {
     return allowsRealNameOnly(this.feed)
   }
