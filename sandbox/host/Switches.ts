@@ -1,4 +1,4 @@
-import { type LayoutSwitches, layouts, usualLayouts } from '../api/layouts'
+import { type LayoutSwitches, layoutNames, layouts, usualLayouts } from '../api/layouts'
 import { type Mood, moods } from '../api/moods'
 import { type Account, accounts } from '../world/accounts'
 
@@ -65,8 +65,7 @@ export function readSwitches(search: string): Switches {
     const value = given.get(name)
     return value !== null && Object.hasOwn(known, value) ? (value as Key) : fallback
   }
-  const layoutOf = <Name extends keyof LayoutSwitches>(name: Name) =>
-    oneOf<LayoutSwitches[Name]>(name, layouts[name] as Record<string, string>, defaults[name])
+  const switchedLayouts = layoutNames.map(name => [name, oneOf<string>(name, layouts[name].values, usualLayouts[name])])
 
   return {
     open: given.get('open') || defaults.open,
@@ -82,13 +81,7 @@ export function readSwitches(search: string): Switches {
     without: given.get('without')?.split(',').filter(Boolean) ?? defaults.without,
     size: oneOf('size', sizes, defaults.size),
     keyboard: oneOf('keyboard', { off: 0, on: 0 }, defaults.keyboard),
-    feed_positionpostlayout: layoutOf('feed_positionpostlayout'),
-    network_feed_card_info: layoutOf('network_feed_card_info'),
-    feed_addfriends_post: layoutOf('feed_addfriends_post'),
-    profile_contact_fold: layoutOf('profile_contact_fold'),
-    job_company_tab_ab: layoutOf('job_company_tab_ab'),
-    job_tab_start: layoutOf('job_tab_start'),
-    'recent_communication_optimization2.0': layoutOf('recent_communication_optimization2.0'),
+    ...(Object.fromEntries(switchedLayouts) as LayoutSwitches),
   }
 }
 

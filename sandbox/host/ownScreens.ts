@@ -1,7 +1,7 @@
-import { registerScreens } from '@/core/page/registerScreens'
+import { registerScreens, type Screens } from '@/core/page/registerScreens'
 
 /** Screens of the development host itself. No bundle of the product carries them. */
-registerScreens({
+export const screens = {
   ContactNotePage: () => import('./checks/ContactNotePage'),
   ContactPage: () => import('./checks/ContactPage'),
   CoreChecks: () => import('./checks/CoreChecks'),
@@ -12,4 +12,6 @@ registerScreens({
   PictureHeadPage: () => import('./kit/PictureHeadPage'),
   RewardVideosPage: () => import('./checks/RewardVideosPage'),
   TabListsPage: () => import('./kit/TabListsPage'),
-})
+} satisfies Screens
+
+registerScreens(screens)

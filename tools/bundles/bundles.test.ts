@@ -69,7 +69,10 @@ const app = await startApp(built)
 const registered = app.bundles.filter(bundle => !isOfTests(bundle)).flatMap(({ screens }) => screens)
 const screens = findScreens(registered, samples).flatMap(({ screens }) => screens)
 
-for (const { name, target } of screens.filter(isWanted)) {
+for (const {
+  name,
+  states: [{ target }],
+} of screens.filter(isWanted)) {
   test(`${name} opens, with its content and its pictures`, async () => {
     app.log.clear()
     const page = app.open(target)

@@ -29,8 +29,8 @@ test('counts the components that a change draws', async () => {
   screen.getByText('b 1')
 })
 
-test.each(Object.entries(hostScreens))("opens the host's own %s", async (name, query) => {
-  const page = await openPage(`${name}?${query}`)
+test.each(Object.entries(hostScreens))("opens the host's own %s", async (name, { opened }) => {
+  const page = await openPage(`${name}?${opened}`)
   await expect.poll(() => textsIn(page.container).length).toBeGreaterThan(2)
   expect(page.queryByText('页面加载失败')).toBeNull()
 })

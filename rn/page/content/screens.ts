@@ -1,6 +1,6 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens: Screens = {
+export const screens = {
   BigCompanyExposureList: () => import('@/page/content/circle/intern/BigCompanyExposureList'),
   BrowseHistoryPage: () => import('@/page/content/feed/pages/history/BrowseHistoryPage'),
   CareerTrendsWeeklyPage: () => import('@/page/content/feed/pages/weekly/CareerTrendsWeeklyPage'),
@@ -75,4 +75,4 @@ export const screens: Screens = {
   WaterfallSubTabPage: () => import('@/page/content/feed/pages/waterfall/WaterfallSubTabPage'),
   WishActivityDetail: () => import('@/page/content/circle/wish/WishActivityDetail'),
   WishCardListPage: () => import('@/page/content/circle/wish/WishCardListPage'),
-}
+} satisfies Screens

@@ -1,6 +1,6 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens: Screens = {
+export const screens = {
   AnonymousReachInviteList: () => import('@/page/job/invite/AnonymousReachInviteList'),
   ApplyJobManagement: () => import('@/page/job/record/ApplyJobManagement'),
   CampaignMainPage: () => import('@/page/job/piece/CampaignMainPage'),
@@ -30,4 +30,4 @@ export const screens: Screens = {
   SubscriptionConditionPage: () => import('@/page/job/subscription/SubscriptionConditionPage'),
   TagChoosePage: () => import('@/page/job/choose/TagChoosePage'),
   VirtualPhonePrivacyPage: () => import('@/page/job/privacy/VirtualPhonePrivacyPage'),
-}
+} satisfies Screens

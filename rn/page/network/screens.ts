@@ -1,6 +1,6 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens: Screens = {
+export const screens = {
   AcquaintFriendManagePage: () => import('@/page/network/circle/AcquaintFriendManagePage'),
   AddFriendLimited: () => import('@/page/network/limit/AddFriendLimited'),
   AddFriendPopup: () => import('@/page/network/note/AddFriendPopup'),
@@ -30,4 +30,4 @@ export const screens: Screens = {
   RecommendAcquaintPage: () => import('@/page/network/circle/RecommendAcquaintPage'),
   SoulmatePage: () => import('@/page/network/deck/SoulmatePage'),
   SpecialAttentionPage: () => import('@/page/network/attention/SpecialAttentionPage'),
-}
+} satisfies Screens

@@ -1,6 +1,6 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens: Screens = {
+export const screens = {
   AccessLimit: () => import('@/page/profile/limit/AccessLimit'),
   AccountSettings: () => import('@/page/profile/settings/AccountSettings'),
   CanTalkCollection: () => import('@/page/profile/collection/CanTalkCollection'),
@@ -50,4 +50,4 @@ export const screens: Screens = {
   SubMajorTagsPage: () => import('@/page/profile/edit/profession/SubMajorTagsPage'),
   VisitorSettingsPage: () => import('@/page/profile/settings/VisitorSettingsPage'),
   WorkListPage: () => import('@/page/profile/achievement/WorkListPage'),
-}
+} satisfies Screens

@@ -1,3 +1,3 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens: Screens = {}
+export const screens = {} satisfies Screens

@@ -15,37 +15,41 @@ export const ScreenArea = ({ title, screens, open, onOpen }: Props) => (
       {title}
       <small>{screens.length}</small>
     </h2>
-    {screens.map(screen => (
-      <Fragment key={screen.name}>
-        <button
-          type="button"
-          className="screen"
-          aria-current={isFront(screen, open) || undefined}
-          onClick={() => onOpen(screen.target)}
-        >
-          {screen.name}
-          {!screen.title && screen.target !== screen.name && (
-            <small>{screen.target.replace(`${screen.name}?`, '')}</small>
+    {screens.map(screen => {
+      const { name, title, states } = screen
+      const [{ shows, target }] = states
+      return (
+        <Fragment key={name}>
+          <button
+            type="button"
+            className="screen"
+            title={target}
+            aria-current={isFront(screen, open) || undefined}
+            onClick={() => onOpen(target)}
+          >
+            {title}
+            <small>{name}</small>
+          </button>
+          {shows && (
+            <div className="states">
+              {states.map(({ shows, target }) => (
+                <button
+                  key={shows}
+                  type="button"
+                  title={target}
+                  aria-current={target === open || undefined}
+                  onClick={() => onOpen(target)}
+                >
+                  {shows}
+                </button>
+              ))}
+            </div>
           )}
-        </button>
-        {screen.title && (
-          <div className="states">
-            {screen.states.map(({ title, target }) => (
-              <button
-                key={title}
-                type="button"
-                title={target}
-                aria-current={target === open || undefined}
-                onClick={() => onOpen(target)}
-              >
-                {title}
-              </button>
-            ))}
-          </div>
-        )}
-      </Fragment>
-    ))}
+        </Fragment>
+      )
+    })}
   </section>
 )
 
-export const isFront = ({ name, target }: Screen, open: string) => target === open || name === open.split('?')[0]
+export const isFront = ({ name, states }: Screen, open: string) =>
+  states[0].target === open || name === open.split('?')[0]

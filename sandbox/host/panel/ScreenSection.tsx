@@ -35,7 +35,7 @@ export function ScreenSection({ phone, open, onOpen, searchRef }: Props) {
           shortcut="/"
           value={search}
           onChange={setSearch}
-          onEnter={() => first && onOpen(first.target)}
+          onEnter={() => first && onOpen(first.states[0].target)}
         />
         <RouteField key={open} open={open} onOpen={onOpen} onBack={phone?.back} />
         {!search && area && (

@@ -1,9 +1,11 @@
-import { layouts } from '../../api/layouts'
+import { groupBy } from 'es-toolkit'
+import { layoutNames, layouts } from '../../api/layouts'
 import { moods } from '../../api/moods'
 import { accounts } from '../../world/accounts'
 import type { PhoneControl } from '../PhoneControl'
 import { brands, defaults, networks, platforms, type Switches, sizes, writeSwitches } from '../Switches'
 import { Choice } from './Choice'
+import { Folded } from './Folded'
 import { MethodList } from './MethodList'
 import { olderHost } from './olderHost'
 import { PathList } from './PathList'
@@ -31,31 +33,12 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
   const changed = writeSwitches({ ...defaults, ...state }) !== ''
   const isOlder = state.version === olderHost.version && String(state.without) === String(olderHost.without)
 
+  const areas = groupBy(layoutNames, name => layouts[name].area)
+
   return (
     <div className="scroll state">
       <Choice label="账号" choices={accountTitles} value={state.account} onChoose={account => onChange({ account })} />
       <Choice label="接口" choices={moods} value={state.mood} onChoose={mood => onChange({ mood })} />
-      <Choice
-        label="网络"
-        choices={networks}
-        columns={2}
-        value={state.network}
-        onChoose={network => onChange({ network })}
-      />
-      <Choice
-        label="系统"
-        choices={platforms}
-        columns={2}
-        value={state.platform}
-        onChoose={platform => onChange({ platform })}
-      />
-      <Choice
-        label="手机品牌"
-        choices={brands}
-        columns={2}
-        value={state.brand}
-        onChoose={brand => onChange({ brand })}
-      />
       <Choice
         label="外观"
         choices={{ light: '浅色', dark: '深色' }}
@@ -63,66 +46,64 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
         value={state.theme}
         onChoose={theme => onChange({ theme })}
       />
-      <Choice
-        label="键盘"
-        choices={{ off: '不弹出', on: '弹出' }}
-        columns={2}
-        value={state.keyboard}
-        onChoose={keyboard => onChange({ keyboard })}
-      />
-      <Choice
-        label="招聘动态"
-        choices={layouts.feed_positionpostlayout}
-        value={state.feed_positionpostlayout}
-        onChoose={feed_positionpostlayout => onChange({ feed_positionpostlayout })}
-      />
-      <Choice
-        label="动态作者"
-        choices={layouts.network_feed_card_info}
-        value={state.network_feed_card_info}
-        onChoose={network_feed_card_info => onChange({ network_feed_card_info })}
-      />
-      <Choice
-        label="加好友"
-        choices={layouts.feed_addfriends_post}
-        columns={2}
-        value={state.feed_addfriends_post}
-        onChoose={feed_addfriends_post => onChange({ feed_addfriends_post })}
-      />
-      <Choice
-        label="热招公司"
-        choices={layouts.job_company_tab_ab}
-        columns={2}
-        value={state.job_company_tab_ab}
-        onChoose={job_company_tab_ab => onChange({ job_company_tab_ab })}
-      />
-      <Choice
-        label="求职开场"
-        choices={layouts.job_tab_start}
-        value={state.job_tab_start}
-        onChoose={job_tab_start => onChange({ job_tab_start })}
-      />
-      <Choice
-        label="沟通记录"
-        choices={layouts['recent_communication_optimization2.0']}
-        columns={2}
-        value={state['recent_communication_optimization2.0']}
-        onChoose={value => onChange({ 'recent_communication_optimization2.0': value })}
-      />
-      <div className="beside">
-        <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
-      </div>
-      <div className="version">
-        <VersionField key={state.version} version={state.version} onChange={version => onChange({ version })} />
-        <button
-          type="button"
-          aria-pressed={isOlder}
-          title={`版本 ${olderHost.version}，缺少 ${olderHost.without.length} 个较新的方法`}
-          onClick={() => onChange(isOlder ? { version: defaults.version, without: defaults.without } : olderHost)}
-        >
-          旧版宿主
-        </button>
-      </div>
+      <Folded title="手机" note={countChanged(switches, phoneSwitches)}>
+        <Choice
+          label="网络"
+          choices={networks}
+          columns={2}
+          value={state.network}
+          onChoose={network => onChange({ network })}
+        />
+        <Choice
+          label="系统"
+          choices={platforms}
+          columns={2}
+          value={state.platform}
+          onChoose={platform => onChange({ platform })}
+        />
+        <Choice
+          label="手机品牌"
+          choices={brands}
+          columns={2}
+          value={state.brand}
+          onChoose={brand => onChange({ brand })}
+        />
+        <Choice
+          label="键盘"
+          choices={{ off: '不弹出', on: '弹出' }}
+          columns={2}
+          value={state.keyboard}
+          onChoose={keyboard => onChange({ keyboard })}
+        />
+        <div className="beside">
+          <Choice label="屏幕" choices={sizeTitles} columns={2} value={size} onChoose={onResize} />
+        </div>
+        <div className="version">
+          <VersionField key={state.version} version={state.version} onChange={version => onChange({ version })} />
+          <button
+            type="button"
+            aria-pressed={isOlder}
+            title={`版本 ${olderHost.version}，缺少 ${olderHost.without.length} 个较新的方法`}
+            onClick={() => onChange(isOlder ? { version: defaults.version, without: defaults.without } : olderHost)}
+          >
+            旧版宿主
+          </button>
+        </div>
+      </Folded>
+      {Object.entries(areas).map(([area, names]) => (
+        <Folded key={area} title={area} note={countChanged(switches, names)}>
+          {names.map(name => (
+            <Choice<string>
+              key={name}
+              label={layouts[name].title}
+              choices={layouts[name].values}
+              columns={Math.min(Object.keys(layouts[name].values).length, 3)}
+              value={state[name]}
+              onChoose={value => onChange({ [name]: value })}
+            />
+          ))}
+        </Folded>
+      ))}
       <MethodList methods={phone?.methods ?? []} without={state.without} onChange={without => onChange({ without })} />
       <PathList />
       <SensorButtons phone={phone} />
@@ -131,4 +112,11 @@ export function StateSection({ switches, phone, onChange, onResize }: Props) {
       </button>
     </div>
   )
+}
+
+const phoneSwitches = ['network', 'platform', 'brand', 'keyboard', 'size', 'version'] as const
+
+function countChanged(switches: Switches, names: readonly (keyof Switches)[]) {
+  const changed = names.filter(name => switches[name] !== defaults[name]).length
+  return changed ? `改了 ${changed}` : ''
 }

@@ -1,5 +1,4 @@
-/** What screens are opened with from the panel, by name: a query, or a whole route; or several of them by what they show. */
-export type ScreenSamples = Record<string, string | Record<string, string>>
+import type { ScreenSamples } from './ScreenSample'
 
 /** In the order of the panel. */
 const areas = {
@@ -16,14 +15,9 @@ const areas = {
   development: '开发',
 }
 
-const registered = import.meta.glob('../../../rn/page/*/screens.ts', { eager: true, import: 'screens' })
 const sampled = import.meta.glob('./samples/*.ts', { eager: true, import: 'samples' }) as Record<string, ScreenSamples>
 
-/** The screens of each area. Those that need nothing to open have no line in the area's samples. */
-export const samples: Record<string, ScreenSamples> = Object.fromEntries(
-  Object.entries(areas).map(([area, title]) => {
-    const names = Object.keys(registered[`../../../rn/page/${area}/screens.ts`] ?? {})
-    const bare = Object.fromEntries(names.map(name => [name, '']))
-    return [title, { ...bare, ...sampled[`./samples/${area}.ts`] }]
-  }),
+/** The screens of each area. */
+export const samples = Object.fromEntries(
+  Object.entries(areas).map(([area, title]) => [title, sampled[`./samples/${area}.ts`] ?? {}]),
 )

@@ -1,33 +1,53 @@
-import type { ScreenSamples } from '../screens'
+import type { screens } from '@/page/network/screens'
+import { type ScreenSamples, screen } from '../ScreenSample'
 
-export const samples: ScreenSamples = {
-  AddFriendLimited: {
+export const samples: ScreenSamples<typeof screens> = {
+  AcquaintFriendManagePage: screen('管理好友圈'),
+  AddFriendLimited: screen('好友申请上限', {
     未认证: 'high_guide_scene=unverified_over_daily_limit&figure=3',
     已认证: 'high_guide_scene=verified_over_daily_limit&pay_button_text=立即续费',
     通过请求之后: 'high_guide_scene=addfr_request_accept',
     附言之后: 'high_guide_scene=addfr_attach_success_search',
-  },
-  AddFriendPopup: {
+  }),
+  AddFriendPopup: screen('好友申请附言', {
     申请已发送: 'u2=1012&taskid=7001',
     搜索之后: 'u2=1012&taskid=7001&high_guide_scene=addfr_attach_success_search',
     先写附言: 'u2=1101&need_attach_before_add_friend=1',
-  },
-  ExpFriendsPage: {
+  }),
+  BatchAddFriendPopupPage: screen('批量加好友'),
+  CardWipePage: screen('擦一擦'),
+  CollectedConnectionsPage: screen('收藏的人脉'),
+  ContactIntentionPage: screen('人脉意向'),
+  CueGroupPage: screen('导入好友动态'),
+  DirectChatInput: screen('打个招呼'),
+  ExpFriendsPage: screen('同事和校友推荐', {
     同事: 'expType=work&company=鹿栈数据',
     有人数: 'expType=work&company=鹿栈数据&work_save_recommend=1',
     校友: 'expType=education&school=临江理工大学',
     没有人: 'expType=work&company=白塔咨询',
-  },
-  FriendsPage: { 全部: '', 同事和校友: 'dtypes=colleagues,schoolmates' },
-  NetworkPage: { 新版: 'isV7=1', 首页样式: 'isV7=2', 旧版: 'isV7=0' },
-  NetworkTabGuide: 'isV7=1',
-  NetworkTagDetail: {
+  }),
+  FriendsPage: screen('我的好友', { 全部: '', 同事和校友: 'dtypes=colleagues,schoolmates' }),
+  FrontFriendsPage: screen('热门好友'),
+  NetworkElite: screen('优选人脉'),
+  NetworkEliteEquity: screen('优选人脉权益'),
+  NetworkIntentionQuestion: screen('注册后的人脉意向'),
+  NetworkNest: screen('人脉巢'),
+  NetworkPage: screen('人脉', { 新版: 'isV7=1', 首页样式: 'isV7=2', 旧版: 'isV7=0' }),
+  NetworkRadar: screen('人脉雷达'),
+  NetworkRecommendList: screen('推荐人脉'),
+  NetworkTabGuide: screen('添加好友解锁人脉', 'isV7=1'),
+  NetworkTagDetail: screen('标签人脉', {
     人多: 'tag_type=ai_tag&tag_text=产品经理',
     已订阅: 'tag_type=ai_tag&tag_text=增长',
     没有人: 'tag_type=ai_tag&tag_text=古琴修复',
     校友: 'tag_type=alumni&tag_text=临江理工大学',
-  },
-  NetworkTagNewComerList: { 新人: 'tag_type=ai_tag&tag_text=产品经理' },
-  QuickExpansionPage: { 页面: '', 弹出: 'is_pop=1' },
-  SoulmatePage: { 今天的人: '', 指定的人在最前: 'top_uid=1039' },
+  }),
+  NetworkTagList: screen('发现好友'),
+  NetworkTagNewComerList: screen('标签里的新人', { 新人: 'tag_type=ai_tag&tag_text=产品经理' }),
+  NetworkTagSearch: screen('搜索人脉标签'),
+  NetworkTaskList: screen('待处理请求'),
+  QuickExpansionPage: screen('快速拓展好友', { 页面: '', 弹出: 'is_pop=1' }),
+  RecommendAcquaintPage: screen('添加到好友圈'),
+  SoulmatePage: screen('灵魂伙伴', { 今天的人: '', 指定的人在最前: 'top_uid=1039' }),
+  SpecialAttentionPage: screen('特别关注'),
 }

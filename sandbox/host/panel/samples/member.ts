@@ -1,0 +1,4 @@
+import type { screens } from '@/page/member/screens'
+import type { ScreenSamples } from '../ScreenSample'
+
+export const samples: ScreenSamples<typeof screens> = {}
