@@ -53,6 +53,10 @@ userSettings.get('/v5/edit_user_name', c => {
   const settings = settingsOf(c)
   const { profile_nickname = '', mask_realname } = c.var.params
   judgeWords(c.var.world, { realname: profile_nickname })
+  if (profile_nickname.includes('待审')) {
+    settings.sus_name = profile_nickname
+    return ok(c)
+  }
   if (profile_nickname !== settings.profile_nickname) settings.nickname_update_times += 1
   change(settings, { profile_nickname, mask_realname })
   return ok(c)

@@ -23,6 +23,7 @@ import { fetchFriendsCount } from '@/page/network/ownFriends/friendsApi'
 import { friendsPageParts } from '@/page/network/ownFriends/friendsPageParts'
 import { MyFriendsSearchBox } from '@/page/network/ownFriends/MyFriendsSearchBox'
 import { RankChoice } from '@/page/network/ownFriends/RankChoice'
+import { useFrontFriends } from '@/page/network/ownFriends/useFrontFriends'
 import { rowsOfFriends } from '@/page/network/relations'
 
 const { Container, Section, HeaderView, HeaderTitle, FriendsList } = friendsPageParts
@@ -53,6 +54,8 @@ const FriendsPage = observer(function FriendsPage() {
     cacheLevel: 'page',
   })
   useBroadcast(unfriended, countAgain)
+  // They stand above the friends: both come at once, or a tap on a friend would hit somebody else.
+  const { ready } = useFrontFriends()
   const list = rowsOfFriends(friends.list, entry => entry)
   const shown = list.filter(({ type }) => !type).length
   const isFew = friends.moreStatus === 'empty' && shown < 10
@@ -61,7 +64,7 @@ const FriendsPage = observer(function FriendsPage() {
     <Page pageTitle="我的好友">
       <Container>
         <FriendsList
-          pages={{ ...friends, list }}
+          pages={ready || dtypes ? { ...friends, list } : { ...friends, list: [], status: 'loading' }}
           keyExtractor={keyOf}
           renderItem={renderEntry}
           is_less_friend={isFew}

@@ -5,10 +5,9 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { useCachedFetch } from '@/core/storage/useCachedFetch'
 import { unfriended } from '@/page/network/friendBroadcasts'
-import { fetchFrontFriends, noFrontFriends } from '@/page/network/ownFriends/friendsApi'
 import { frontFriendsParts } from '@/page/network/ownFriends/frontFriendsParts'
+import { useFrontFriends } from '@/page/network/ownFriends/useFrontFriends'
 import comment from '@/resource/network/friend/comment.png'
 import crown from '@/resource/network/friend/crown.png'
 import flame from '@/resource/network/friend/flame.png'
@@ -24,7 +23,7 @@ const { Container, TitleWrap, TitleText, TitleTextBold, Decorations, Decoration,
 export function FrontFriendsBlock() {
   const context = usePageContext()
   const { isDark } = useTheme()
-  const { data, refresh } = useCachedFetch('front_friends', fetchFrontFriends, noFrontFriends, { cacheLevel: 'page' })
+  const { data, refresh } = useFrontFriends()
   useBroadcast(unfriended, refresh)
   const { qualified_list_on, qualified_friends_list, qualified } = data
   if (!qualified_list_on || qualified_friends_list.length === 0) return null

@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -69,6 +70,27 @@ test('whoever is no friend any more leaves the list, also when that is told befo
 
   fireEvent.click(page.getAllByLabelText('更多操作')[0] as HTMLElement)
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'sheet', options: [{ text: '解除好友' }] }])
+})
+
+test('friends wait for the block that stands above them: nobody moves under the finger', async () => {
+  let release = () => {}
+  const late = new Promise<void>(resolve => {
+    release = resolve
+  })
+  let areFriendsHere = false
+  const page = await openPage('FriendsPage', {
+    account: 'paying',
+    answer(path, reply) {
+      areFriendsHere ||= path.includes('network/friends?')
+      return path.includes('friends_high_cons') ? late.then(() => reply) : reply
+    },
+  })
+  await expect.poll(() => areFriendsHere).toBe(true)
+  await hostAnswers()
+  expect(page.queryByText('按公司查看好友')).toBeNull()
+  release()
+  await page.findByText(/很多人都想认识/)
+  page.getByText('按公司查看好友')
 })
 
 test.each([

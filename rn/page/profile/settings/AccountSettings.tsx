@@ -36,6 +36,8 @@ const switches = [
   { name: 'openlink_status', title: '允许他人免费极速联系我' },
 ] as const
 
+const none: AccountSettingsRecord = {}
+
 const { Content } = makeParts(() => ({ Content: scrollView({ flex: 1, paddingBottom: 72 }) }))
 const { Main, Line } = SwitchItemStyles
 const { Container, GroupContainer, ExitButton, ExitText } = ExitButtonStyles
@@ -53,7 +55,9 @@ export default function AccountSettings() {
     <Page pageTitle="设置">
       <Content>
         <Main>
-          <RecordLoader record={settings}>{loaded => <Switches settings={loaded} />}</RecordLoader>
+          <RecordLoader record={settings} placeOf={none}>
+            {loaded => <Switches settings={loaded} />}
+          </RecordLoader>
         </Main>
         <GroupContainer>
           {pages.map(({ title, component }, place) => (

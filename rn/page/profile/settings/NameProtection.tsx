@@ -2,14 +2,16 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { SwitchItemStyles } from '@/components/choice/SwitchItemStyles'
 import { SwitchRow } from '@/components/choice/SwitchRow'
-import { useSending } from '@/core/form/useSending'
+import { useSetting } from '@/core/form/useSetting'
 import { toast } from '@/core/message/toast'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { LinkRow } from '@/page/profile/settings/LinkRow'
 import { NicknameDialog } from '@/page/profile/settings/NicknameDialog'
-import { withNickname } from '@/page/profile/settings/nameRules'
-import { editUserName, type NameInfo } from '@/page/profile/settings/privacyApi'
-import { settingsChanged } from '@/page/profile/settings/settingsChanged'
+import { editUserName, getUserNameInfo, type NameInfo } from '@/page/profile/settings/privacyApi'
+import { isOn } from '@/page/profile/settings/settingCourses'
+import { type ChangedSettings, settingsChanged } from '@/page/profile/settings/settingsChanged'
+
+const title = '实名保护'
 
 interface Props {
   names: NameInfo
@@ -20,35 +22,49 @@ interface Props {
   onNickname?: (wasProtected: boolean) => void
 }
 
-type Names = Required<Pick<NameInfo, 'mask_realname' | 'profile_nickname'>>
-
 /** Whether others see a nickname in the place of the name. */
 export const NameProtection = observer(function NameProtection({ names, showNickname, onSwitch, onNickname }: Props) {
   const { mask_realname, profile_nickname = '', sus_name } = watchRecord(names)
   const [isNaming, setNaming] = useState(false)
-  const isOn = mask_realname === 1
 
   /** Shown here at once, however long the news travels. */
-  const save = async (change: Names) => {
-    const { mask_realname, profile_nickname } = change
-    await editUserName({ mask_realname, profile_nickname })
+  const take = (change: ChangedSettings) => {
     changeRecord(names, () => Object.assign(names, change))
-    settingsChanged.send({ mask_realname, profile_nickname })
+    settingsChanged.send(change)
   }
-  const { send } = useSending(async () => {
-    onSwitch?.(!isOn)
-    if (sus_name) return toast('之前提交的昵称审核中，请耐心等待结果')
-    if (!profile_nickname && !isOn) return setNaming(true)
-    await save({ mask_realname: isOn ? 0 : 1, profile_nickname })
+  const { value, wished, isAtWork, choose, retry } = useSetting(isOn(mask_realname), {
+    title,
+    save: isProtected => editUserName({ mask_realname: isProtected ? 1 : 0, profile_nickname }),
+    ask: async () => isOn((await getUserNameInfo()).mask_realname),
+    tell: isProtected => take({ mask_realname: isProtected ? 1 : 0 }),
   })
+  const change = () => {
+    onSwitch?.(!wished)
+    if (sus_name) return toast('之前提交的昵称审核中，请耐心等待结果')
+    if (!profile_nickname && !wished) return setNaming(true)
+    choose(!wished)
+  }
   const saveNickname = async (nickname: string) => {
-    await save(withNickname(names, nickname, true))
-    onNickname?.(isOn)
+    try {
+      await editUserName({ mask_realname: 1, profile_nickname: nickname })
+    } finally {
+      // It may be under review, or have arrived although no answer did.
+      const { mask_realname, profile_nickname, sus_name = '' } = await getUserNameInfo()
+      take({ mask_realname, profile_nickname, sus_name })
+    }
+    onNickname?.(value === true)
   }
   return (
     <>
-      <SwitchRow title="实名保护" desc="他人看到的是你的昵称，不是姓名" isOn={isOn} onPress={send} />
-      {showNickname && isOn ? (
+      <SwitchRow
+        title={title}
+        desc={sus_name ? `昵称“${sus_name}”审核中，他人还看不到它` : '他人看到的是你的昵称，不是姓名'}
+        isOn={value}
+        wished={isAtWork ? wished : undefined}
+        isAsking={isAtWork}
+        onPress={value === undefined ? retry : change}
+      />
+      {showNickname && value ? (
         <>
           <SwitchItemStyles.Line />
           <LinkRow

@@ -20,6 +20,8 @@ async function fetchSettings(): Promise<Settings> {
   return { ...data, ...names }
 }
 
+const none: Settings = {}
+
 const { Main, Line } = SwitchItemStyles
 
 /** What visitors and colleagues see of the member. `from` names the page. */
@@ -27,7 +29,9 @@ export function VisitorBlock({ from }: { from: string }) {
   const settings = useRecord({ fetcher: fetchSettings, follow: followSettings })
   return (
     <Main style={{ marginTop: 0, marginHorizontal: 0 }}>
-      <RecordLoader record={settings}>{loaded => <Switches settings={loaded} from={from} />}</RecordLoader>
+      <RecordLoader record={settings} placeOf={none}>
+        {loaded => <Switches settings={loaded} from={from} />}
+      </RecordLoader>
     </Main>
   )
 }

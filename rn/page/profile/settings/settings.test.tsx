@@ -5,9 +5,6 @@ import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { loadPrivacy } from '@/page/profile/settings/loadPrivacy'
-import { firstProtection, isTrueName } from '@/page/profile/settings/nameRules'
-import type { NameInfo } from '@/page/profile/settings/privacyApi'
 import { workContentLimit } from '@/page/profile/settings/workContentLimits'
 import { fetchUserConfig } from '@/page/profile/userConfig'
 
@@ -89,9 +86,64 @@ test('the privacy page shows by which name others know the member', async () => 
   await waitFor(() => expect(others()).toContain('林晚'))
 })
 
-test('who has decided about the name keeps the nickname, however the server says so', async () => {
-  startHost({ answer: (path, reply) => (path.includes('initial_status') ? { result: 'ok', data: '0' } : reply) })
-  expect(await loadPrivacy()).toMatchObject({ profile_nickname: '晚风' })
+test.each([
+  ['a first nickname under review', { profile_nickname: '', sus_name: '一诺', mask_realname: 0 }, 0],
+  ['a protection that is on', { profile_nickname: '晚风', mask_realname: 1 }, 1],
+  ['the true name and no nickname', { profile_nickname: '', mask_realname: 0 }, 1],
+])('the privacy page opened with %s decides nothing', async (_name, names, initial) => {
+  const paths: string[] = []
+  const page = await openPage('ProfilePrivacyPage', {
+    answer(path, reply) {
+      paths.push(path)
+      if (path.includes('name_info')) return { ...(reply as object), ...names }
+      return path.includes('initial_status') ? { result: 'ok', data: initial } : reply
+    },
+  })
+  await page.findByText('实名保护')
+  await hostAnswers()
+  expect(paths.filter(path => path.includes('edit_user_name'))).toEqual([])
+})
+
+test('a nickname that the server reviews is not shown as what others see', async () => {
+  const page = await openPage('ProfilePrivacyPage', { account: 'newcomer' })
+  await press(page, '实名保护')
+  fireEvent.change(await page.findByPlaceholderText('输入昵称'), { target: { value: '待审小王' } })
+  fireEvent.click(page.getByText('保存'))
+  await page.findByText(/“待审小王”审核中/)
+  expect(isOn(page, '实名保护')).toBe('false')
+  expect(page.getByText('其他人看到的').parentElement?.textContent).not.toContain('待审小王')
+})
+
+test('a protection whose answer was lost shows as the server has it', async () => {
+  const page = await openPage('ProfilePrivacyPage', {
+    // The request has arrived.
+    answer: (path, reply) => (path.includes('edit_user_name') ? 'lost' : reply),
+  })
+  await press(page, '实名保护')
+  await waitFor(() => expect(isOn(page, '实名保护')).toBe('true'))
+})
+
+test.each([
+  ['AccountSettings', 'user/v3/get', '允许他人免费极速联系我'],
+  ['VisitorSettingsPage', 'name_info', '实名保护'],
+])('%s keeps the place of the switches that come late', async (screen, late, title) => {
+  const page = await openPage(screen, {
+    answer: (path, reply) => (path.includes(late) ? new Promise(() => {}) : reply),
+  })
+  page.getByText(title)
+  expect(page.queryByRole('switch')).toBeNull()
+})
+
+test('a setting that did not come is not off: it is asked for again', async () => {
+  let isDown = true
+  const page = await openPage('AccountSettings', {
+    answer: (path, reply) => (isDown && path.includes('get_openlink') ? { result: 'error' } : reply),
+  })
+  const retry = await page.findByText('重试')
+  expect(page.queryByRole('switch', { name: '允许他人免费极速联系我' })).toBeNull()
+  isDown = false
+  fireEvent.click(retry)
+  await waitFor(() => expect(isOn(page, '允许他人免费极速联系我')).toBe('true'))
 })
 
 test('what a page changes in the usual settings is not usual from then on', async () => {
@@ -134,17 +186,7 @@ test('the tab that comes first is the chosen one', async () => {
   await expect.poll(() => page.host.overlays.toast?.text).toContain('已设置')
 })
 
-test.each<[NameInfo, number]>([
-  [{ realname: '林晚', verified_realname: 1, identification_name_status: 0 }, 1],
-  [{ realname: '林晚', verified_realname: 1, identification_name_status: 1 }, 0],
-  [{ realname: '林晚' }, 1],
-  [{ realname: '林' }, 0],
-])('the first protection of %j', (names, mask_realname) => {
-  expect(firstProtection(names)).toEqual({ mask_realname, profile_nickname: mask_realname ? '林晚' : '' })
-})
-
-test('short rules', () => {
-  expect(['阿依·古丽', 'Ann Li', '林Ann', '林晚1'].map(isTrueName)).toEqual([true, true, false, false])
+test('who may see the jobs, in short', () => {
   expect([11, 3, undefined].map(workContentLimit)).toEqual(['部分人', '公开', '公开'])
 })
 

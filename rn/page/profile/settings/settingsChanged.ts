@@ -12,6 +12,8 @@ const fields = record({
   rec_co_exco: number,
   mask_realname: number,
   profile_nickname: text,
+  /** Empty once no nickname is under review. */
+  sus_name: text,
   show_online_time: number,
   hide_online_time: number,
   anonymous_visit: number,
