@@ -15,6 +15,9 @@ export interface SwitchRowProps {
 
 const { Item, Words, ItemTitle, ItemDesc } = SwitchItemStyles
 
+/** The row is as high as with a switch. */
+const noTaller = { marginVertical: -4 }
+
 export const SwitchRow = ({ title, desc, isOn, wished, isAsking, onPress }: SwitchRowProps) => (
   <Item>
     <Words>
@@ -22,7 +25,7 @@ export const SwitchRow = ({ title, desc, isOn, wished, isAsking, onPress }: Swit
       {desc ? <ItemDesc>{desc}</ItemDesc> : null}
     </Words>
     {isOn === undefined ? (
-      <Button type="button_s_exact_gray_round" sending={isAsking} onClick={onPress}>
+      <Button type="button_s_exact_gray_round" sending={isAsking} onClick={onPress} style={noTaller}>
         重试
       </Button>
     ) : (
