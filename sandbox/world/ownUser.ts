@@ -10,10 +10,14 @@ import { industries, pathTo } from './industries'
 import { ktidOf } from './ktid'
 import { memberships, noMembership } from './memberships'
 import { people } from './people'
+import { employerOf } from './workplace'
 import { worldPart } from './worldPart'
 
 /** What members have changed of themselves, by id. */
 export const ownChanges = worldPart(() => new Map<number, Partial<UserV3>>())
+
+/** As it is now. */
+export const avatarOf = (world: World, id: number) => ownChanges(world).get(id)?.avatar ?? avatarUrl(id)
 
 /** How far a card is filled in. */
 const complete = 1
@@ -41,7 +45,7 @@ export function ownUser(world: World, id: number): UserV3 {
     avatar_src: avatar,
     figure: String(id) === accounts.newcomer.u ? 0 : 1,
     gender: gender === 'male' ? 1 : 2,
-    company: studies ? studies.school : company?.name,
+    company: studies ? studies.school : employerOf(world, person),
     cid: company?.id ?? 0,
     company_info: company && { stdname: company.fullName },
     position: studies ? studies.department : position,

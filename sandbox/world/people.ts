@@ -9,6 +9,8 @@ export interface Person {
   position: string
   /** Nothing for who works alone, studies or looks for work. */
   company?: number
+  /** By name, where that is none of the sample. */
+  employer?: string
   city: string
   school: string
   /** One line about oneself. */

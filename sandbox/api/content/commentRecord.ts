@@ -1,11 +1,12 @@
 import type { CommentRecord, CommentUser } from '@/page/record/comment/CommentRecord'
-import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { identityOf, postWriter } from '../../world/gossip/identityOf'
+import { avatarOf } from '../../world/ownUser'
 import { people } from '../../world/people'
 import type { Comment, Thread } from '../../world/posts/Post'
 import { shownName } from '../../world/shownName'
-import { avatarUrl, pictureUrl } from '../pictures/urls'
+import { workOf } from '../../world/workplace'
+import { pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 
 export const realName = 6
@@ -16,13 +17,13 @@ function authorOf(world: World, viewer: number, { author: id, mask }: Comment): 
     const { name, avatar, empid } = identityOf(world, mask.name, id)
     return { name, avatar: mask.avatar ?? avatar, compos: mask.compos, empid, is_anony: 1, username_type: nickname }
   }
-  const { name, company = 0, position } = people(world).get(id) ?? { name: '', position: '' }
+  const person = people(world).get(id)
   return {
     id,
     ktid: String(id),
-    name: shownName(world, viewer, { id, name }),
-    avatar: avatarUrl(id),
-    compos: [companies(world).get(company)?.name, position].filter(Boolean).join(' · '),
+    name: shownName(world, viewer, { id, name: person?.name ?? '' }),
+    avatar: avatarOf(world, id),
+    compos: person && workOf(world, person),
     username_type: realName,
     trackable_token: `m${id}`,
   }

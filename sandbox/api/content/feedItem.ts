@@ -2,11 +2,11 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { FeedCommon, FeedItem } from '@/page/record/feed/FeedItem'
 import type { Liker, PostBlock, PostHeader } from '@/page/record/feed/PostBlock'
 import { articleTexts } from '../../world/articleTexts'
-import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { customTitles } from '../../world/customTitles'
 import { friends } from '../../world/friends'
 import { memberships } from '../../world/memberships'
+import { avatarOf } from '../../world/ownUser'
 import { type Person, people } from '../../world/people'
 import { countLikes, likeKinds, likesByKind } from '../../world/posts/likes'
 import { collectionOf } from '../../world/posts/ownLists'
@@ -16,6 +16,7 @@ import { postExtras } from '../../world/posts/postExtras'
 import { themes } from '../../world/posts/themes'
 import { videos } from '../../world/posts/videos'
 import { shownName } from '../../world/shownName'
+import { workOf } from '../../world/workplace'
 import { avatarUrl, likeIconUrl, pictureUrl, signUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
 import { commentRecord } from './commentRecord'
@@ -117,7 +118,7 @@ function talk(post: Post, world: World, { id }: Person): FeedCommon {
 }
 
 function headerOf(author: Person, world: World, member: Person): PostHeader {
-  const { id, company, position, school } = author
+  const { id, company, school } = author
   const name = shownName(world, member.id, author)
   const { vip_level, vip_status, ...mem_info } = memberships(world).get(id) ?? {}
   const isFriend = friends(world).get(member.id)?.has(id)
@@ -129,11 +130,11 @@ function headerOf(author: Person, world: World, member: Person): PostHeader {
   return {
     title: name,
     nickname: name,
-    desc: [companies(world).get(company ?? 0)?.name, position].filter(Boolean).join(' · '),
+    desc: workOf(world, author),
     custom_title: customTitles(world).get(id),
     target: `vornkelto://rct?component=ContactDetail&uid=${id}&dstu=${id}`,
-    icon: avatarUrl(id),
-    avatar_card: { avatar: { icon_url: avatarUrl(id), author_uid: id } },
+    icon: avatarOf(world, id),
+    avatar_card: { avatar: { icon_url: avatarOf(world, id), author_uid: id } },
     mem_info,
     vip_info: vip_level ? { vip_level, vip_status, ktid: String(id) } : undefined,
     scope: 'public',

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
-import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
 import { people, samplePeople } from '../../world/people'
+import { employerOf } from '../../world/workplace'
 import { worldPart } from '../../world/worldPart'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
@@ -52,13 +52,13 @@ checkPeople.post('/contact_note', c => {
 function card(id: number, world: World) {
   const person = people(world).get(id)
   if (!person) throw new ApiError(404, '该用户不存在')
-  const { name, position, motto, company = 0 } = person
+  const { name, position, motto } = person
   return {
     id,
     name,
     position,
     motto,
-    company: companies(world).get(company)?.name,
+    company: employerOf(world, person),
     avatar: avatarUrl(id),
     followed: followed(world).has(id) ? 1 : 0,
   }

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import type { MyCard } from '@/core/member/MyCard'
-import { companies } from '../../world/companies'
 import { memberships, noMembership } from '../../world/memberships'
+import { avatarOf } from '../../world/ownUser'
+import { employerOf } from '../../world/workplace'
 import type { ApiEnv } from '../ApiEnv'
-import { avatarUrl } from '../pictures/urls'
 import { ok } from '../reply'
 
 export const user = new Hono<ApiEnv>().basePath('/web/n/platform/api/user')
@@ -17,9 +17,9 @@ user.get('/mycard', c => {
       ...(memberships(world).get(id) ?? noMembership),
       trackable_token: `track-${id}`,
       encode_ktid: `kt-${id}`,
-      avatar: avatarUrl(id),
+      avatar: avatarOf(world, id),
       name,
-      company: companies(world).get(member.company ?? 0)?.name ?? '',
+      company: employerOf(world, member) ?? '',
       position,
     },
   })

@@ -6,6 +6,7 @@ import type { OfferedJob } from '../../world/jobMarket'
 import { notableJobs } from '../../world/notableJobs'
 import { people } from '../../world/people'
 import { sentResumes } from '../../world/sentResumes'
+import { employerOf } from '../../world/workplace'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl, companyUrl } from '../pictures/urls'
 import { scaleOf, stageOf } from './companySize'
@@ -55,7 +56,7 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     user: creator && {
       name: creator.name,
       avatar: avatarUrl(by),
-      company: companies(world).get(creator.company ?? 0)?.name,
+      company: employerOf(world, creator),
       position: creator.position,
       creator_login_time: id % 3 ? '今日活跃' : '',
     },

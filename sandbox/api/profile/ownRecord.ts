@@ -1,9 +1,11 @@
+import { omit } from 'es-toolkit'
 import { Hono } from 'hono'
 import type { EduExp } from '@/core/member/EduExp'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { careers } from '../../world/careers'
 import { memberSettings } from '../../world/memberSettings'
 import { ownChanges, ownUser } from '../../world/ownUser'
+import { changeWork } from '../../world/workplace'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { judgeWords } from './judgeWords'
@@ -68,8 +70,9 @@ ownRecord.post('/update_bg', c => {
   if (isCurrent) {
     for (const other of [...career.work_exp, ...career.education]) other.cur = 0
     item.cur = 1
-    ownChanges(world).set(member.id, {
-      ...ownChanges(world).get(member.id),
+  }
+  if (item.cur === 1) {
+    changeWork(world, member.id, {
       company: item.company ?? item.school,
       position: item.position ?? item.department,
     })
@@ -89,6 +92,8 @@ ownRecord.post('/update_business_card', c => {
   const change = JSON.parse(params.infos ?? '{}') as Record<string, unknown>
   const { realname, company, position, address, headline } = change
   judgeWords(world, { realname, company, position, address, headline })
-  ownChanges(world).set(member.id, { ...ownChanges(world).get(member.id), ...change })
+  changeWork(world, member.id, change)
+  if (typeof realname === 'string') member.name = realname
+  ownChanges(world).set(member.id, { ...ownChanges(world).get(member.id), ...omit(change, ['company', 'position']) })
   return ok(c, { user: ownUser(world, member.id) })
 })
