@@ -77,3 +77,9 @@ test('a member looks at the chosen country, and at all before one is chosen', as
   expect(chosen.current_country?.name).toBe('阿联酋')
   expect(chosen.feeds.length).toBeLessThan(all.feeds.length)
 })
+
+test('a post that a refresh brought is known to a phone that was started anew', async () => {
+  const { feeds } = await signedIn()('GET', 'feed/v6/home_feeds', { reason: 'pull_refresh' })
+  const fid = feeds[0]?.id
+  expect(await signedIn()('GET', 'feed/v6/feed_detail_header', { fid })).toMatchObject({ feed: { id: fid } })
+})
