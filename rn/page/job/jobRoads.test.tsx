@@ -1,3 +1,5 @@
+import { answerHost } from '@test/answerHost'
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -33,6 +35,27 @@ test('one that was refused is not shown as sent', async () => {
   fireEvent.click((await list.findAllByText('感兴趣'))[0] as HTMLElement)
   await expect.poll(() => list.host.overlays.toast?.text).toBe('职位已暂停')
   expect(list.queryByText('已表达')).toBeNull()
+})
+
+test('the own company gets a resume only after a question', async () => {
+  const { sent, answer } = countSent()
+  const page = await openPage('JobDetailMain?ejid=job-62001', {
+    answer(path, reply) {
+      answer(path, reply)
+      const { job } = reply as { job?: object }
+      return path.includes('jobs/job_detail?') ? { ...(reply as object), job: { ...job, cid: 302 } } : reply
+    },
+  })
+  for (const [choice, resumes] of [
+    ['取消', 0],
+    ['确定发送', 1],
+  ] as const) {
+    fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
+    await answerHost(page.host, choice)
+    await hostAnswers()
+    expect(sent).toHaveLength(resumes)
+  }
+  await page.findByText('查看进度')
 })
 
 test.each([
@@ -79,7 +102,7 @@ test.each([
   ['job-62018', '完善教育简历'],
   ['job-62021', '稍后再试'],
 ])('a host without its own requests says why %s refuses a resume', async (ejid, words) => {
-  const page = await openPage(`JobDetailMain?ejid=${ejid}`, { without: ['sendRequest'] })
+  const page = await openPage(`JobDetailMain?ejid=${ejid}`, { account: 'paying', without: ['sendRequest'] })
   fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
   await expect.poll(() => JSON.stringify(page.host.overlays)).toContain(words)
 })

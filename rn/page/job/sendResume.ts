@@ -1,4 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import { worksAt } from '@/core/member/worksAt'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
@@ -116,7 +118,7 @@ export function tellDelivered(ejid?: string) {
 }
 
 interface Sending extends Ways {
-  job: Pick<JobCardRecord, 'id' | 'ejid' | 'traceid'>
+  job: Pick<JobCardRecord, 'id' | 'ejid' | 'traceid' | 'company' | 'cid'>
   /** The source that the request tells. */
   fr?: unknown
   /** The one that the report before it tells, where that is another. */
@@ -141,10 +143,26 @@ const underWay = forRun(() => new Map<string, Promise<boolean>>())
 /** Jobs for which a resume has left in this run. It may have arrived although no answer came. */
 const tried = forRun(() => new Set<string>())
 
-const hasArrived = (ejid: string) =>
+const getJob = (ejid: string) =>
   kel_get('sdk/jobs/get_job_detail', { ejid }, AppConfig.node, { outlivesPage: true })
     .then(readAs(record({ job: jobCardRecord })))
-    .then(({ job = {} }) => getJobStatus(job) === 'delivered')
+    .then(({ job = {} }) => job)
+
+const hasArrived = async (ejid: string) => getJobStatus(await getJob(ejid)) === 'delivered'
+
+/** One tap must not tell the own company that the member looks for work. */
+async function isMeant(job: Sending['job']) {
+  const member = await getMyInfoPromise('sendResume')
+  // Not every page knows more of the job than its number.
+  const { company, cid } = job.company ? job : await getJob(job.ejid ?? '').catch((): JobCardRecord => ({}))
+  if (!member || !worksAt(member, { company, cid })) return true
+  return new Promise<boolean>(answer =>
+    showDialog('', `「${company}」是你现在的公司，确定把简历发给它吗？`, [
+      { text: '取消', onPress: () => answer(false) },
+      { text: '确定发送', onPress: () => answer(true) },
+    ]),
+  )
+}
 
 /**
  * The one way to send the member's resume for a job. Answers whether it went through; the member is told either way, and
@@ -158,6 +176,7 @@ export function sendResume(sending: Sending): Promise<boolean> {
 }
 
 async function send({ job, fr, reportedFr = fr, query, success = deliveredText, ...options }: Sending) {
+  if (!(await isMeant(job))) return false
   const { id: jid, ejid = '', traceid } = job
   const { resume_check, openResume, track, tell, report, onSent, onRefused } = options
   try {

@@ -1,14 +1,13 @@
 import type { PageContextValue } from '@/core/page/PageContext'
 import { getCombinedGuideInfoV2, isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
 import { goToCanTalkCollectionV1 } from '@/page/job/goToCanTalkCollectionV1'
-import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { sendResume } from '@/page/job/sendResume'
 
 type Sending = Parameters<typeof sendResume>[0]
 
 interface Interest {
   context: PageContextValue
-  job: Pick<JobCardRecord, 'id' | 'ejid' | 'traceid'>
+  job: Sending['job']
   fr?: string
   track?: Sending['track']
 }

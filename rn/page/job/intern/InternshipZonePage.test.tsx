@@ -48,7 +48,7 @@ test('a new student chooses two directions at most, says what matters, and reads
 
 test('a resume goes out where the employer has no site of its own', async () => {
   const opened = ({ host }: Page) => host.log.entries.filter(({ title }) => title === 'open_web').length
-  const here = await openPage('StudentInternshipJobDetail?job={"ejid":"job-86001","source_url":"jobs.example"}')
+  const here = await openPage('StudentInternshipJobDetail?job={"ejid":"job-86002","source_url":"jobs.example"}')
   await tap(here, '立即投递')
   await told(here, '已通知招聘方联系你')
   expect(opened(here)).toBe(0)

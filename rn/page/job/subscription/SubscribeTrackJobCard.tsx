@@ -72,8 +72,8 @@ export const SubscribeTrackJobCard = observer(function SubscribeTrackJobCard(pro
 
   const send = async () => {
     const onSent = () => track('jobs_candidate_send_resume', { fr })
-    const { id, ejid } = job
-    if (!(await sendResume({ job: { id, ejid }, fr, success: '投递简历成功', onSent }))) return
+    const { id, ejid, company, cid } = job
+    if (!(await sendResume({ job: { id, ejid, company, cid }, fr, success: '投递简历成功', onSent }))) return
     setFirst(showFirstSendResume)
     setShowFirstSendResume(false)
   }

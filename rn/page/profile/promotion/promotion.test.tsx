@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
@@ -90,6 +91,23 @@ test('who has paid for it already is offered nothing', async () => {
   const page = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
   await page.findAllByText('工作经历')
   expect(page.queryByText('让更多人看到我')).toBeNull()
+})
+
+test.each([
+  ['the own one', 1001, 0],
+  ["a colleague's", 1008, 0],
+  ["somebody else's", 1005, 1],
+])('who looks for work is not offered jobs of the own company: %s', async (_whose, uid, blocks) => {
+  let isAnswered = false
+  const page = await openPage(`ContactDetail?uid=${uid}&dstu=${uid}`, {
+    answer(path, reply) {
+      isAnswered ||= path.includes('get_phase_by_uid')
+      return reply
+    },
+  })
+  await expect.poll(() => isAnswered).toBe(true)
+  await hostAnswers()
+  await expect.poll(() => page.queryAllByText('TA 的公司在招')).toHaveLength(blocks)
 })
 
 test('people whom a promoted profile has brought come page by page, and a page that failed can be asked for again', async () => {

@@ -109,6 +109,7 @@ export const jobCard = record({
   title: text,
   position: text,
   company: text,
+  cid: id,
   salary: text,
   city: text,
 })
