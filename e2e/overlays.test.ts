@@ -39,7 +39,7 @@ test('a popup on its way out takes no second tap', async () => {
   const phone = await openPhone('KitPage?word=PopupModal')
   await phone.getByText('打开').first().click()
   const look = (tapFirst: boolean) =>
-    phone.getByRole('button', { name: '关闭弹窗' }).evaluate(async (mask: HTMLElement, tapFirst) => {
+    phone.getByLabel('关闭弹窗').evaluate(async (mask: HTMLElement, tapFirst) => {
       if (tapFirst) mask.click()
       // What a tap changes is drawn before any timer runs, and so before the popup can have gone.
       await null

@@ -106,6 +106,7 @@ const platformModules = {
   }),
   NativeDOMCxx: {
     linkRootNode: nothing,
+    getParentNode: () => null,
     getChildNodes: () => [],
     setNativeProps: nothing,
     measure: (_view: unknown, answer: (...frame: number[]) => void) => answer(0, 0, 0, 0, 0, 0),

@@ -28,7 +28,7 @@ function open(dialogData: DialogData) {
   return ref
 }
 const isDrawn = () => screen.queryByText('标题') !== null
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+const press = (name: string) => fireEvent.click(screen.queryByLabelText(name) ?? screen.getByText(name))
 
 test('each control hides the dialog, unless its caller takes that over', () => {
   const ref = open({ confirmText: '好', cancelText: '不', onConfirmClick: () => {} })

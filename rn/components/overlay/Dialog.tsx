@@ -79,7 +79,13 @@ export function Dialog({ ref, dialogData }: Props) {
   const { onConfirmClick = hide, onCancelClick = hide, onMaskClick = hide, onCloseIconClick = hide } = dialogData
   const { confirmType, cancelType, isFull } = dialogButtons(dialogData)
   return (
-    <ModalPanel visible={isShow} motion={springing} travel={{ from: 200, to: -raised }} onPressMask={onMaskClick}>
+    <ModalPanel
+      visible={isShow}
+      motion={springing}
+      travel={{ from: 200, to: -raised }}
+      onPressMask={onMaskClick}
+      hasCloser={!dialogData.hideCloseIcon || Boolean(confirmText || cancelText)}
+    >
       <Panel style={{ width: getModalWidth(), marginTop: Math.max(0, raised) }}>
         {dialogData.hideCloseIcon ? null : (
           <>

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react'
+import { Fragment, type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import {
   Animated,
   Dimensions,
@@ -6,6 +6,7 @@ import {
   type StyleProp,
   StyleSheet,
   UIManager,
+  type View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
@@ -18,6 +19,7 @@ import { InView } from '@/core/exposure/InView'
 import { InViewContext } from '@/core/exposure/InViewContainer'
 import { TapContext } from '@/core/exposure/TapListener'
 import { dialogMask } from '@/core/message/dialogLook'
+import { coverPage } from '@/core/page/coverPage'
 
 interface Props {
   visible: boolean
@@ -34,6 +36,8 @@ interface Props {
   modalShow?: () => void
   /** The panel has gone. */
   onDismiss?: () => void
+  /** Something in the panel closes it: a screen reader passes over the mask, and begins with the panel. */
+  hasCloser?: boolean
   /** Gets the layout of the layer behind it, which is as large as the screen. */
   onLayoutFrame?: ViewProps['onLayout']
   maskStyle?: StyleProp<ViewStyle>
@@ -71,6 +75,7 @@ export function ModalPanel({
   maskStyle,
   style,
   inPage = false,
+  hasCloser = false,
 }: Props) {
   const { isVisible, openings, backdrop, position } = useReveal(visible, motion, onDismiss)
   const [{ height, slide }] = useState(() => {
@@ -88,7 +93,13 @@ export function ModalPanel({
         <TapContext value={undefined}>
           <PopupLayout behavior="padding" onLayout={onLayoutFrame} style={[free, touch]}>
             <Background style={[{ opacity: backdrop }, maskStyle]}>
-              <ShadowLayer accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={onPressMask} />
+              <ShadowLayer
+                accessibilityLabel="关闭弹窗"
+                aria-hidden={hasCloser}
+                focusable={!hasCloser}
+                activeOpacity={1}
+                onPress={onPressMask}
+              />
             </Background>
             <Panel onLayout={event => height.setValue(event.nativeEvent.layout.height)} style={[slide, style, touch]}>
               {/* Opened again while it was on its way out, it begins anew as ever. */}
@@ -99,7 +110,7 @@ export function ModalPanel({
       </InView>
     </InViewContext>
   )
-  if (inPage) return isVisible ? <InPage>{layers}</InPage> : null
+  if (inPage) return isVisible ? <PageLayer covers={visible}>{layers}</PageLayer> : null
   return (
     <Modal
       visible={isVisible}
@@ -114,4 +125,10 @@ export function ModalPanel({
       {layers}
     </Modal>
   )
+}
+
+function PageLayer({ covers, children }: { covers: boolean; children: ReactNode }) {
+  const layer = useRef<View>(null)
+  useLayoutEffect(() => (covers ? coverPage(layer.current) : undefined), [covers])
+  return <InPage ref={layer}>{children}</InPage>
 }

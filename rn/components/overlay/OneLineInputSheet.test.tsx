@@ -21,7 +21,7 @@ test.each([
     />,
   )
   fireEvent.change(screen.getByRole('textbox'), { target: { value: typed } })
-  fireEvent.click(screen.getByRole('button', { name: '关闭弹窗' }))
+  fireEvent.click(screen.getByLabelText('关闭弹窗'))
   expect(told).toEqual(expected)
 })
 

@@ -80,7 +80,7 @@ test.each<[string, ComponentProps<typeof PopupModal>, string, string[]]>([
 ])('%s tells its caller what to do', (_case, props, name, expected) => {
   called.length = 0
   render(popup({ visible: true, onClose: () => called.push('onClose'), ...props }))
-  fireEvent.click(screen.getByRole('button', { name }))
+  fireEvent.click(screen.queryByLabelText(name) ?? screen.getByText(name))
   expect(called).toEqual(expected)
 })
 const called: string[] = []

@@ -112,6 +112,7 @@ export function PopupModal({
       }}
       onClose={close}
       onPressMask={onPressMask}
+      hasCloser={closable || footer === undefined}
       modalShow={modalShow}
       onDismiss={onDismiss}
     >

@@ -59,6 +59,7 @@ export const SheetModal = ({
     inPage={only_animated_modal}
     onPressMask={clickBg}
     onClose={onClose}
+    hasCloser={!replaceContent}
     maskStyle={modal_bg_style}
     style={animated_container_style}
   >

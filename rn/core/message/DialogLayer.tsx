@@ -1,6 +1,7 @@
-import { type ReactNode, use, useEffect, useState } from 'react'
-import { Animated, BackHandler, Modal, Pressable, StyleSheet } from 'react-native'
+import { type ReactNode, use, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { Animated, BackHandler, Modal, Pressable, StyleSheet, type View } from 'react-native'
 import { dialogMask } from '@/core/message/dialogLook'
+import { coverPage } from '@/core/page/coverPage'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 
@@ -39,9 +40,16 @@ export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, chi
     return () => listener.remove()
   }, [hearsBack])
 
+  const covering = useRef<View>(null)
+  useLayoutEffect(() => (open && !inModal ? coverPage(covering.current) : undefined), [open, inModal])
+
   const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] })
   const layer = (
-    <Animated.View style={[styles.layer, { opacity: presence, pointerEvents: open ? 'auto' : 'none' }]} aria-modal>
+    <Animated.View
+      ref={covering}
+      style={[styles.layer, { opacity: presence, pointerEvents: open ? 'auto' : 'none' }]}
+      aria-modal
+    >
       <Pressable style={styles.shade} accessible={false} onPress={onTouchOutside} />
       <Animated.View style={[styles.content, { transform: [{ scale }] }]}>{children}</Animated.View>
     </Animated.View>

@@ -38,7 +38,7 @@ export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
       <PageFrame value={frame}>
         <ErrorBoundary>{frame && content}</ErrorBoundary>
       </PageFrame>
-      <div ref={setFrame} />
+      <div ref={setFrame} className="modals" />
     </div>
   )
 }

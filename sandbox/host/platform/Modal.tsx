@@ -2,6 +2,7 @@ import { use, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import type { ModalProps } from 'react-native'
 import { StyleSheet, View } from 'react-native-web'
+import { coverPage } from '@/core/page/coverPage'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { BackHandler } from './BackHandler'
 import { PageFrame } from './pageFrame'
@@ -37,6 +38,24 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
     return () => listener.remove()
   }, [visible])
 
+  // Until it closes, the keyboard and screen readers stay in it.
+  useLayoutEffect(() => {
+    const view = layer.current as unknown as HTMLElement | null
+    if (!visible || !view) return
+    const before = document.activeElement
+    const uncover = coverPage(layer.current)
+    if (!view.contains(before)) view.focus({ preventScroll: true })
+    return () => {
+      uncover()
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true })
+    }
+  }, [visible])
+
+  useLayoutEffect(() => {
+    const view = layer.current as unknown as HTMLElement | null
+    if (view) view.ariaLabel = view.querySelector('[role="heading"]')?.textContent || '弹窗'
+  })
+
   useLayoutEffect(() => {
     if (!drawn) return
     const animation = move()
@@ -50,6 +69,7 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
     <View
       ref={layer}
       role="dialog"
+      tabIndex={-1}
       aria-modal
       testID={look.testID}
       {...ownClicks}
@@ -75,6 +95,6 @@ function animate(layer: HTMLElement | null, type: ModalProps['animationType'], i
 const ownClicks = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() }
 
 const styles = StyleSheet.create({
-  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 9999 },
+  layer: { position: 'fixed' as 'absolute', inset: 0, zIndex: 9999, outlineStyle: 'none' as 'solid' },
   opaque: { backgroundColor: 'white' },
 })

@@ -25,7 +25,7 @@ const content = { paddingHorizontal: 16, paddingBottom: 16 }
 
 /** A sheet over the host's editor. It is a page of its own, so the back button closes that and asks nobody. */
 export const PublishSheet = ({ title, children, ...sheet }: Props) => (
-  <ModalPanel inPage {...sheet}>
+  <ModalPanel inPage hasCloser {...sheet}>
     <Sheet>
       <Head>
         <Title accessibilityRole="header">{title}</Title>

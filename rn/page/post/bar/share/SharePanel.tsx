@@ -74,6 +74,7 @@ export function SharePanel<Entry extends ShareOption>({
       onDismiss={onDismiss}
       onLayoutFrame={onLayoutFrame}
       maskStyle={maskStyle}
+      hasCloser
     >
       <Below />
       {children ? <Preview showsVerticalScrollIndicator={false}>{children}</Preview> : null}

@@ -56,7 +56,7 @@ export function ScopeSheet({ header, visible, onClose }: Props) {
   const face = avatar_card?.avatar?.icon_url
   const name = nickname || extractPlainText(title) || '该用户'
   return (
-    <ModalPanel visible={visible} travel={rising} onClose={onClose}>
+    <ModalPanel visible={visible} travel={rising} onClose={onClose} hasCloser>
       <Sheet>
         <Close accessibilityLabel="关闭" onPress={onClose}>
           <CloseSign>×</CloseSign>
