@@ -3,12 +3,13 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
+import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
 import { gossip } from '@/page/record/gossip/Gossip'
 
 interface PublishOptions {
   /** Ids, joined by commas. */
   labels?: string
-  /** The identity under which it is published. */
+  /** The identity under which it is published: the nickname, which the member reads beside the text (`useOwnNickname`). */
   username_type?: number
   /** The pictures, as JSON text. */
   imgs?: string
@@ -28,12 +29,12 @@ export interface PublishedGossip extends Shaped<typeof published> {}
 export const publishGossip = (
   text: string,
   webcid: string | number,
-  { extra_infomation = {}, ...options }: PublishOptions = {},
+  { extra_infomation = {}, username_type = CommentUserNameType.nickname, ...options }: PublishOptions = {},
   title?: string,
 ): Promise<PublishedGossip> =>
   kel_post(
     'gossip/v3/publish',
-    { ...options, text, title, webcid, extra_infomation: toJson(extra_infomation) },
+    { ...options, username_type, text, title, webcid, extra_infomation: toJson(extra_infomation) },
     undefined,
     { outlivesPage: true },
   ).then(readAs(published))

@@ -13,7 +13,7 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import { checkGossipIsOnline } from '@/page/content/gossip/actions/checkGossipIsOnline'
-import { getDefaultUsername, sendComment } from '@/page/content/gossip/actions/commentGossip'
+import { sendComment } from '@/page/content/gossip/actions/commentGossip'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { changeCollected } from '@/page/content/gossip/actions/gossipPanelActions'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
@@ -135,10 +135,8 @@ function Item({
     logV2(context, 'gossip_list_like', { webcid, gid, gossip_extra, gossip_from, ...ping_params, ...topicIds(gossip) })
     click(GossipClickArea.like)
   }
-  const handleSendComment = async ({ circle_type, ...comment }: QuickComment) => {
-    const { username_type, nickname, avatar } = (await getDefaultUsername(context, circle_type)) ?? {}
-    await sendComment({ ...comment, gossip, username_type, nickname, avatar })
-  }
+  const handleSendComment = ({ writer: { username_type, nickname, avatar }, ...comment }: QuickComment) =>
+    sendComment({ ...comment, gossip, username_type, nickname, avatar })
   const toOutsideCircle = useTapOnce(() => {
     logV2(context, 'outsider_comment_enter_click', { circle: webcid, fr: index })
     setShowNewMessage(false)

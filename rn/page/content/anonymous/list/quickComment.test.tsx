@@ -1,7 +1,9 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { saveJson } from '@/core/storage/hostStorage'
 import { CompanyGossipListItem } from '@/page/content/anonymous/list/CompanyGossipListItem'
+import * as api from '@/page/content/gossip/api/gossipRequests'
 
 test('a comment written below a card keeps its text until the server has it, and then counts', async () => {
   let isRefused = true
@@ -27,4 +29,15 @@ test('a comment written below a card keeps its text until the server has it, and
   send()
   expect(await page.findByText('42')).toBeTruthy()
   await expect.poll(() => page.queryByText('发送')).toBeNull()
+})
+
+test('a comment goes out under the name above its text, whatever is chosen meanwhile', async () => {
+  const add = vi.spyOn(api, 'addCardCmtApi')
+  const page = await openPage(<CompanyGossipListItem gossip={{ id: 51301, text: '正文' }} index={0} />)
+  fireEvent.click(page.getByText('说说你的看法'))
+  const input = await page.findByLabelText('以“爱喝美式的鲸鱼”评论', { selector: 'textarea' })
+  saveJson('rn_comment_usernames1001', [{ username_type: 6, is_default: 1 }])
+  fireEvent.change(input, { target: { value: '说得对' } })
+  fireEvent.click(page.getByText('发送'))
+  await expect.poll(() => add.mock.lastCall).toMatchObject([{ username_type: 1, name: '爱喝美式的鲸鱼' }])
 })

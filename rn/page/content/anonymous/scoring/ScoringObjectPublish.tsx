@@ -4,7 +4,7 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, view } from '@/components/parts/Part'
+import { part, text, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
 import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useForm } from '@/core/form/useForm'
@@ -18,9 +18,10 @@ import { publishScoreContent } from '@/page/content/anonymous/scoring/publishSco
 import { ScoreContentInput, type ScoreText } from '@/page/content/anonymous/scoring/ScoreContentInput'
 import { SubjectHeader } from '@/page/content/anonymous/scoring/SubjectHeader'
 import { tellObjectAdded } from '@/page/content/anonymous/scoring/scoringNews'
+import { useOwnNickname } from '@/page/content/gossip/useOwnNickname'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 
-const { Fields, Foot } = makeParts(tokens => ({
+const { Fields, Foot, Note } = makeParts(tokens => ({
   Fields: part(ScrollView, { flex: 1 }),
   Foot: view({
     paddingTop: 12,
@@ -28,6 +29,7 @@ const { Fields, Foot } = makeParts(tokens => ({
     paddingBottom: PADDING_BOTTOM || 12,
     backgroundColor: tokens['bg-card'],
   }),
+  Note: text({ marginBottom: 8, fontSize: 12, textAlign: 'center', color: tokens['common-secondary'] }),
 }))
 
 const blank: ScoreText = { title: '', description: '' }
@@ -59,6 +61,7 @@ export default function ScoringObjectPublish() {
     },
   })
   const leave = useLeave(isChanged)
+  const nickname = useOwnNickname()
 
   return (
     <Page CustomTitleBar={<TitleBar title={`添加${name}`} leftComponent={<BackButton onPress={leave} />} />}>
@@ -67,6 +70,7 @@ export default function ScoringObjectPublish() {
         <ScoreContentInput name={name} values={values} errors={errors} onChange={set} />
       </Fields>
       <Foot>
+        <Note>以“{nickname}”发布</Note>
         <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
           发布
         </Button>

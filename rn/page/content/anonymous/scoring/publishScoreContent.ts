@@ -24,7 +24,6 @@ interface ScoreContent {
 }
 
 const labels = { subject: '16704,0,61459', object: '16704,0,61460' }
-const nickname = 1
 
 /** Publishes a theme to score under, or a post to score. Answers nothing, and sends nothing, where something is missing. */
 export async function publishScoreContent(content: ScoreContent): Promise<PublishedGossip | undefined> {
@@ -37,7 +36,6 @@ export async function publishScoreContent(content: ScoreContent): Promise<Publis
     description,
     webcid,
     {
-      username_type: nickname,
       labels: labels[type],
       imgs: toJson([[pic_id, cover.width, cover.height, Number(context.auth_info.u), 0, 1]]),
       extra_infomation: {

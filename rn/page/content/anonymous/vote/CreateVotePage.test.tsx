@@ -18,7 +18,14 @@ function write(page: OpenedPage, options = 2) {
 const asked = ({ host }: OpenedPage, path: string) => host.log.entries.filter(({ title }) => title.includes(path))
 
 test('a vote with ten options that is published at once stands on top of its circle, once', async () => {
-  const circle = await openPage('CompanyCircle', { broadcasts: 'twice' })
+  const writers: unknown[] = []
+  const circle = await openPage('CompanyCircle', {
+    broadcasts: 'twice',
+    answer(path, reply) {
+      if (path.includes('gossip/v3/publish')) writers.push(Object(reply).gossip.author_info.name)
+      return reply
+    },
+  })
   const first = await circle.findByText('该帖正在公投，结果公布前请理性讨论')
   circle.host.open(`CreateVotePage?webcid=302&auto_publish_vote=1&publish_react_id=${circle.react_id}`)
   const page = await circle.openTop()
@@ -26,6 +33,8 @@ test('a vote with ten options that is published at once stands on top of its cir
   write(page, 10)
   expect(page.queryByText('添加选项')).toBeNull()
   fireEvent.click(page.getByLabelText('允许多选'))
+  // Nobody asks for a name here: the page says which one it is.
+  await page.findByText('以“爱喝美式的鲸鱼”发布')
   const button = page.getByText('创建')
   fireEvent.click(button)
   fireEvent.click(button)
@@ -35,6 +44,7 @@ test('a vote with ten options that is published at once stands on top of its cir
   expect(option?.compareDocumentPosition(first)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
   expect(circle.getByText('查看全部10个选项')).toBeTruthy()
   expect(circle.getByText('年会吃什么[多选]')).toBeTruthy()
+  expect(writers).toEqual(['爱喝美式的鲸鱼'])
   await expect.poll(() => circle.host.pages.front?.react_id).toBe(circle.react_id)
 })
 

@@ -15,16 +15,19 @@ import {
   type VoteDraft,
   withNewOption,
 } from '@/page/content/anonymous/vote/voteDraft'
+import { useOwnNickname } from '@/page/content/gossip/useOwnNickname'
 
 interface Props {
   subjectRef: Ref<TextInput>
   draft: VoteDraft
+  /** The vote becomes a post of its own. */
+  publishesItself: boolean
   change: (fields: Partial<VoteDraft>) => void
   changeUpperLimit: () => void
   changeAllowDirectView: () => void
 }
 
-const { Frame, Subject, Count, Length, Body, Add, AddText } = makeParts((tokens, isDark) => ({
+const { Frame, Subject, Count, Length, Body, Add, AddText, Note } = makeParts((tokens, isDark) => ({
   Frame: part(KeyboardAvoidingView, { flex: 1, backgroundColor: tokens['bg-card'] }),
   Subject: part(TextInput, {
     minHeight: 72,
@@ -44,11 +47,13 @@ const { Frame, Subject, Count, Length, Body, Add, AddText } = makeParts((tokens,
   Body: view({ paddingHorizontal: 16, paddingBottom: 16 + PADDING_BOTTOM }),
   Add: touchable({ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, height: 44 }),
   AddText: text({ fontSize: 15, color: tokens['common-blue'] }),
+  Note: text({ marginTop: 12, fontSize: 12, color: tokens['common-secondary'] }),
 }))
 
 /** Where a vote is written: its subject, its options, and who may do what. */
-export function CreateVoteView({ subjectRef, draft, change, ...settings }: Props) {
+export function CreateVoteView({ subjectRef, draft, publishesItself, change, ...settings }: Props) {
   const { tokens } = useTheme()
+  const nickname = useOwnNickname()
   const { subject, options, input_index, upperLimit, allowDirectView } = draft
   const { length } = options
   return (
@@ -95,6 +100,7 @@ export function CreateVoteView({ subjectRef, draft, change, ...settings }: Props
             switchOn={Boolean(allowDirectView)}
             onPress={settings.changeAllowDirectView}
           />
+          {publishesItself ? <Note>以“{nickname}”发布</Note> : null}
         </Body>
       </ScrollView>
     </Frame>

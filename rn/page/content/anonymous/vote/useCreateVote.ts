@@ -62,5 +62,14 @@ export function useCreateVote() {
     trackEvent('publish_allowdirect_switch', { is_direct_view: allowDirectView })
     change({ allowDirectView })
   }
-  return { draft, change, isSending, createVote, changeUpperLimit, changeAllowDirectView, closePage }
+  return {
+    draft,
+    publishesItself: Boolean(flag(auto_publish_vote)),
+    change,
+    isSending,
+    createVote,
+    changeUpperLimit,
+    changeAllowDirectView,
+    closePage,
+  }
 }

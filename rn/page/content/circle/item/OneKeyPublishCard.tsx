@@ -14,6 +14,7 @@ import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/it
 import { CircleCardFrame } from '@/page/content/circle/item/CircleCardFrame'
 import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { publishGossip } from '@/page/content/gossip/publishGossip'
+import { useOwnNickname } from '@/page/content/gossip/useOwnNickname'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 
 const shape = record({ uuid: textShape, task_id: id, circle_cid: id, title: textShape, content: textShape }, 'content')
@@ -28,6 +29,7 @@ const { Quote, Words, Foot, Note } = makeParts(tokens => ({
 /** A post that is written already: one tap publishes it, and the card goes. */
 export function OneKeyPublishCard({ feedData }: CircleCardProps) {
   const { react_id } = usePageContext()
+  const nickname = useOwnNickname()
   const { webcid } = use(CardPlaceContext)
   const card = shape(feedData)
   const { task_id, circle_cid = webcid, uuid } = card ?? {}
@@ -59,7 +61,7 @@ export function OneKeyPublishCard({ feedData }: CircleCardProps) {
         <Words>{content}</Words>
       </Quote>
       <Foot>
-        <Note numberOfLines={1}>匿名发布，只有同事能看到</Note>
+        <Note numberOfLines={2}>以“{nickname}”发布，只有同事能看到</Note>
         <Button type="button_s_exact_blue_round" sending={isSending} onClick={() => send(content)}>
           一键发布
         </Button>

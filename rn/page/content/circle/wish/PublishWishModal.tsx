@@ -12,6 +12,7 @@ import { mostCharacters, WishInputBar } from '@/page/content/circle/wish/WishInp
 import { WishPicture } from '@/page/content/circle/wish/WishPicture'
 import type { WishIdentities } from '@/page/content/circle/wish/wishIdentities'
 import type { WishText } from '@/page/content/circle/wish/wishRecords'
+import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
 import { publishGossip } from '@/page/content/gossip/publishGossip'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
@@ -51,14 +52,15 @@ const { Body, Names, Name, NameText } = makeParts(tokens => ({
 export function PublishWishModal({ visible, webcid, cover, wishContent, userInfo = {}, ...props }: Props) {
   const { react_id } = usePageContext()
   const [typed, setTyped] = useState<string>()
-  const [chosen, setChosen] = useState<number>()
+  const [username_type, choose] = useState<number>(CommentUserNameType.nickname)
   const content = typed ?? wishContent?.content ?? ''
 
+  const { gossip, real } = userInfo
+  // What the deployment offers may come late, and must not put another name under the text.
   const names = [
-    { type: userInfo.gossip?.username_type, name: userInfo.gossip?.name || '社区昵称' },
-    { type: userInfo.real?.username_type, name: userInfo.real?.name || '实名' },
-  ].filter(({ type }) => type !== undefined)
-  const username_type = chosen ?? names[0]?.type
+    { type: CommentUserNameType.nickname, name: gossip?.name || '社区昵称' },
+    ...(real ? [{ type: CommentUserNameType.realName, name: real.name || '实名' }] : []),
+  ]
 
   const { isSending, send } = useSending(async () => {
     if (!content.trim()) return toast('先写下你的愿望')
@@ -78,24 +80,22 @@ export function PublishWishModal({ visible, webcid, cover, wishContent, userInfo
     <PopupModal visible={visible} title="许下一个愿望" footer={null} onClose={props.onClose}>
       <Body>
         <WishPicture cover={cover} content={content || '我的愿望...'} />
-        {names.length > 1 ? (
-          <Names accessibilityRole="radiogroup">
-            {names.map(({ type, name }) => {
-              const active = type === username_type
-              return (
-                <Name
-                  key={type}
-                  active={active}
-                  accessibilityRole="radio"
-                  aria-checked={active}
-                  onPress={() => setChosen(type)}
-                >
-                  <NameText active={active}>{name}</NameText>
-                </Name>
-              )
-            })}
-          </Names>
-        ) : null}
+        <Names accessibilityRole="radiogroup">
+          {names.map(({ type, name }) => {
+            const active = type === username_type
+            return (
+              <Name
+                key={type}
+                active={active}
+                accessibilityRole="radio"
+                aria-checked={active}
+                onPress={() => choose(type)}
+              >
+                <NameText active={active}>{name}</NameText>
+              </Name>
+            )
+          })}
+        </Names>
         <WishInputBar content={content} setContent={setTyped} handleConfirm={send} sending={isSending} />
       </Body>
       {props.openOtherWishes ? <OtherWishesEntry onPress={props.openOtherWishes} /> : null}

@@ -4,6 +4,8 @@ import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
+import { getCommentUserNames, getDefaultName, unnamed } from '@/page/content/comment/identity/userNames'
+import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { addCardCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -45,7 +47,7 @@ export async function getCache(key: string): Promise<unknown[]> {
 const colleagueCircle = 5
 const formerCompany = 4
 
-/** Under which name the member comments unless they choose another: the last one, else the first that is allowed. */
+/** For callers who name it: the name that the member chose last, else the first that is allowed. */
 export async function getDefaultUsername({ auth_info }: PageContextValue, circle_type?: number) {
   const [general, saved, community] = await Promise.all([
     readNames('normal_comment_usernames'),
@@ -56,4 +58,10 @@ export async function getDefaultUsername({ auth_info }: PageContextValue, circle
     ({ username_type }) => circle_type !== colleagueCircle || username_type !== formerCompany,
   )
   return saved.find(({ is_default }) => is_default === 1) ?? candidates[0]
+}
+
+/** Under which name the member comments a post without choosing one. */
+export async function nameUnder(post: Gossip): Promise<CommentUserName> {
+  const names = getCommentUserNames({ defaultUserNames: await loadGossipUserNames(post), main: post })
+  return getDefaultName(names) ?? unnamed.nickname
 }

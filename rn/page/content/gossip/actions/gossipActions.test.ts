@@ -235,6 +235,19 @@ test('a share into the circle of interns is counted, and goes out as one into a 
   await expect.poll(() => log.entries.map(({ title }) => title)).toContain('combo_circle_publish_succeed')
 })
 
+test('an own post is shared as everybody has it, and so is one that it quotes', async () => {
+  const { context, log, overlays } = begin()
+  const unwill_v2 = { items: [{ text: '删除', type: 102 }] }
+  const burn_after_read_info = { status: 1 }
+  const mine: Gossip = { ...own, unwill_v2, burn_after_read_info, special_post_info: { tags: ['实习'], view_count: 3 } }
+  shareGossip({ react_id: context.react_id, channel: 1, gossip: { ...mine, shared_gossip: mine } })
+  await expect.poll(() => overlays.shown).toMatchObject([{ kind: 'share' }])
+  const call = log.entries.find(({ title }) => title === 'shareGossipToChannel')
+  const shared = JSON.stringify(call)
+  expect(shared).toContain('实习')
+  expect(shared).not.toMatch(/is_my_gossip|unwill|burn_after|view_count/)
+})
+
 test('a share that the host has not finished is not counted', async () => {
   const { context, overlays } = begin()
   const hear = hearing(gossipActionChanged)

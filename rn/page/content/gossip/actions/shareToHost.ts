@@ -2,6 +2,7 @@ import { readRecord } from '@/core/events/formatData'
 import { toJson } from '@/core/host/Json'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { withoutCredentials } from '@/core/request/withoutCredentials'
+import { asOthersSee } from '@/page/content/gossip/actions/asOthersSee'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
@@ -18,9 +19,9 @@ interface Share {
 /** Hands a post to the host, which shares it into one channel. An older host does nothing, and nobody is called back. */
 export function GossipShareToChannel({ react_id = '', share_channel, gossip_card, ...share }: Share) {
   const { share_callback, extra_param = {} } = share
-  const { tag, ...card } = gossip_card
+  const { tag, ...card } = asOthersSee(gossip_card)
   // The host reads it as a text.
-  const sent = typeof tag === 'string' ? gossip_card : card
+  const sent = typeof tag === 'string' ? { ...card, tag } : card
   KeltoNativeFeed.shareGossipToChannel?.(
     react_id,
     share_channel,

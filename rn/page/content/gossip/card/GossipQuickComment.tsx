@@ -4,22 +4,21 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
-import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { getDefaultUsername } from '@/page/content/gossip/actions/commentGossip'
+import { nameUnder } from '@/page/content/gossip/actions/commentGossip'
+import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
 export interface QuickComment {
   text: string
-  /** Of the circle in which the post stands: some do not allow every name. */
-  circle_type?: number
+  /** The name that the member has seen above the text. */
+  writer: CommentUserName
   onSuccss?: () => void
   onFail?: () => void
 }
 
 interface Props {
   gossip: Gossip
-  /** Sends it under the member's usual name. */
   onSend: (comment: QuickComment) => unknown
 }
 
@@ -35,19 +34,14 @@ const { Field, Hint } = makeParts(tokens => ({
   Hint: text({ fontSize: 13, color: tokens['common-tertiary'] }),
 }))
 
-const colleagueCircle = 5
-
 /** Where a member comments without opening the post. */
 export function GossipQuickComment({ gossip, onSend }: Props) {
-  const context = usePageContext()
   const [isOpen, setOpen] = useState(false)
-  const [name, setName] = useState('')
-  const circle_type = gossip.gossip_category === 1 ? colleagueCircle : undefined
+  const [writer, setWriter] = useState<CommentUserName>({})
 
   const open = useTapOnce(async () => {
     // Nobody writes here without knowing under which name.
-    const { display_name, nickname } = (await getDefaultUsername(context, circle_type)) ?? {}
-    setName(display_name || nickname || '匿名用户')
+    setWriter(await nameUnder(gossip))
     setOpen(true)
   })
   const onSuccss = () => {
@@ -55,7 +49,7 @@ export function GossipQuickComment({ gossip, onSend }: Props) {
     toast('评论成功')
   }
   // What was refused stays in the sheet.
-  const { send } = useSending((text: string) => onSend({ text: text.trim(), circle_type, onSuccss }))
+  const { send } = useSending((text: string) => onSend({ text: text.trim(), writer, onSuccss }))
   return (
     <>
       <Field onPress={open}>
@@ -64,7 +58,7 @@ export function GossipQuickComment({ gossip, onSend }: Props) {
       <OneLineInputSheet
         visible={isOpen}
         settings={{
-          title: `以“${name}”评论`,
+          title: `以“${writer.display_name || writer.nickname}”评论`,
           placeholder: '说说你的看法',
           maxLength: 1000,
           inputBgHeight: 96,

@@ -7,6 +7,7 @@ import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { ScrollTextTabs } from '@/components/tab/ScrollTextTabs'
 import { useTheme } from '@/components/theme/useTheme'
 import { toast } from '@/core/message/toast'
+import { useOwnNickname } from '@/page/content/gossip/useOwnNickname'
 import type { AiColumn } from '@/page/content/publish/aiText/AiColumn'
 import { checkAiText, MAX_LENGTH } from '@/page/content/publish/aiText/checkAiText'
 import type { AiText } from '@/page/content/publish/aiText/useAiTextPublish'
@@ -50,6 +51,7 @@ const { Box, Tabs, Input, Foot, Tip, Next, NextText } = makeParts(tokens => ({
 /** A post that is written already: the member picks one, changes it as they like and sends it off. */
 export function AiTextForm({ columns, editable = true, isSending, publish, style }: Props) {
   const placeholderTextColor = useTheme().tokens['common-tertiary']
+  const nickname = useOwnNickname()
   const input = useRef<TextInput>(null)
   const [columnIndex, setColumnIndex] = useState(0)
   const [shown, setShown] = useState<Record<number, number>>({})
@@ -93,7 +95,9 @@ export function AiTextForm({ columns, editable = true, isSending, publish, style
         accessibilityLabel="帖子内容"
       />
       <Foot>
-        <Tip>{length > MAX_LENGTH ? `已超出 ${length - MAX_LENGTH} 字` : `${length} 字`}</Tip>
+        <Tip numberOfLines={1}>
+          {length > MAX_LENGTH ? `已超出 ${length - MAX_LENGTH} 字` : `${length} 字`} · 以“{nickname}”发布
+        </Tip>
         {contents.length > 1 ? (
           <Next
             hitSlop={8}
