@@ -5,6 +5,7 @@ import { circle } from '@/components/scale/design750'
 import { color } from '@/components/theme/palette'
 import { isIOS } from '@/core/device/isIOS'
 
+// biome-ignore lint/plugin: callers take it as it stands
 export const is_ios = isIOS()
 
 /** An item of a menu: its icon, its name with a dot for news, and a line about it. */
