@@ -5,7 +5,7 @@ import { gossips } from '../../world/gossip/gossips'
 import { memberGossip } from '../../world/gossip/memberGossip'
 import type { Person } from '../../world/people'
 import type { FeedEntry, GossipForm } from '../../world/posts/homePages'
-import { unwantedOf } from '../../world/posts/ownLists'
+import { hiddenAuthorsOf, unwantedOf } from '../../world/posts/ownLists'
 import { everyPost } from '../../world/posts/posts'
 import { markedCard } from '../../world/posts/questionMarks'
 import type { ApiEnv } from '../ApiEnv'
@@ -24,11 +24,12 @@ export function feedPage(c: Context<ApiEnv>, entries: FeedEntry[]) {
 export function feedEntries(entries: FeedEntry[], world: World, member: Person): FeedItem[] {
   const known = new Map(everyPost(world).map(post => [post.id, post]))
   const unwanted = unwantedOf(world, member.id)
+  const hidden = hiddenAuthorsOf(world, member.id)
   return entries.flatMap(entry => {
     if ('card' in entry) return [markedCard(world, entry.card, member.id)]
     if ('gossip' in entry) return gossipItem(entry.gossip, entry.as, world, member)
     const post = known.get(entry.post)
-    return post && !unwanted.has(post.id) ? [listItem(post, world, member)] : []
+    return post && !unwanted.has(post.id) && !hidden.has(post.author) ? [listItem(post, world, member)] : []
   })
 }
 

@@ -1,6 +1,8 @@
 import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
-import { collectionOf, unwantedOf } from '../../world/posts/ownLists'
+import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
+import { blockedPeople } from '../../world/memberSettings'
+import { collectionOf, hiddenAuthorsOf, unwantedOf } from '../../world/posts/ownLists'
 import { unshared } from '../../world/posts/postExtras'
 import { removePost } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
@@ -30,9 +32,17 @@ postActs.get('/v6/feed_detail_cancel_collect', c => {
   return ok(c, { cancel_collect: 'success' })
 })
 
+const notThisAuthor = 30
+
 postActs.post('/v5/unwill', c => {
   const { world, member, params } = c.var
   unwantedOf(world, member.id).add(Number(params.fid))
+  const reasons: UnwillEntry[] = JSON.parse(params.reason ?? '[]')
+  if (reasons.some(({ type }) => type === notThisAuthor)) {
+    const { author } = findPost(world, params.fid)
+    hiddenAuthorsOf(world, member.id).add(author)
+    blockedPeople(world).members.push(author)
+  }
   return ok(c)
 })
 

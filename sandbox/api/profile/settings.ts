@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { blockedPeople, type MemberSettings, memberSettings } from '../../world/memberSettings'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
+import { hiddenAuthorsOf } from '../../world/posts/ownLists'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { maskUrl } from '../pictures/urls'
@@ -110,6 +111,7 @@ unblocking.get('/', c => {
   const id = Number(c.var.params.block_id)
   if (!blocked.members.includes(id)) throw new ApiError(404, '已经取消屏蔽了')
   blocked.members = blocked.members.filter(member => member !== id)
+  hiddenAuthorsOf(c.var.world, c.var.member.id).delete(id)
   return ok(c)
 })
 

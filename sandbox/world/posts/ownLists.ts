@@ -15,3 +15,6 @@ export const collectionOf = setOf(worldPart((): PostSets => new Map()))
 
 /** The posts that a member does not want to see. */
 export const unwantedOf = setOf(worldPart((): PostSets => new Map()))
+
+/** Whose posts a member has chosen not to see. */
+export const hiddenAuthorsOf = setOf(worldPart((): PostSets => new Map()))

@@ -58,8 +58,8 @@ export async function askWithFeedNews<Answer extends Reply>(ask: () => Promise<A
       feedCommentChanged.hear(change => news(reply => changeComments(feedsIn(reply), change))),
       themeFollowed.hear(change => news(reply => changeTheme(feedsIn(reply), change))),
       cueFollowChanged.hear(change => news(reply => changeAuthor(feedsIn(reply), change))),
-      feedDeleted.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
-      feedUnwilled.hear(({ fid }) => keep(feeds => withoutFeed(feeds, fid))),
+      feedDeleted.hear(removed => keep(feeds => withoutFeed(feeds, removed))),
+      feedUnwilled.hear(removed => keep(feeds => withoutFeed(feeds, removed))),
       gossipActionChanged.hear(change => news(reply => changeGossip(feedsIn(reply), change))),
       broadcastHandlers(
         ...onGossipMenu((...change) => news(reply => changeGossipMenu(feedsIn(reply), ...change))),

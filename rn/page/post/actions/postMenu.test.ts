@@ -13,6 +13,7 @@ import { shareFeed } from '@/page/post/actions/shareFeed'
 import * as pings from '@/page/post/ad/adPing'
 import { FeedUnwill } from '@/page/post/FeedUnwill'
 import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import { authorsOf, isBy } from '@/page/record/feed/removedPosts'
 import type { SharePanel } from '../../../../sandbox/host/native/Overlay'
 
 let host: ReturnType<typeof startHost>
@@ -139,6 +140,30 @@ test('what the member does not want to see is gone before the server has heard o
   await toast().toBe('感谢反馈，将减少推荐类似内容')
   await expect.poll(() => inOther(id)).toBeUndefined()
   await expect.poll(async () => (await askList()).some(item => item.id === id)).toBe(false)
+})
+
+/** A post whose author has another one in the list. */
+function twoByOne() {
+  const feed = foreign()
+  other.list = [...other.list, { ...feed, id: 990001 }]
+  const author = authorsOf(feed).find(Boolean)
+  return { feed, author, theirs: () => other.list.filter(item => isBy(item, author)) }
+}
+const notTheirs = { text: '不看林晚的动态', type: 30 }
+
+test('whose posts the member does not want to see, of those all go, and none comes back', async () => {
+  const { feed, author, theirs } = twoByOne()
+  FeedUnwill.dropItem({ feed, unwill: notTheirs })
+  await expect.poll(theirs).toEqual([])
+  expect((await askList()).filter(item => isBy(item, author))).toEqual([])
+})
+
+test('an author whom the server does not hide is not said to be', async () => {
+  const { feed, theirs } = twoByOne()
+  host.switches.mood = 'failing'
+  FeedUnwill.dropItem({ feed, unwill: notTheirs })
+  await toast().toContain('服务')
+  expect(theirs()).toHaveLength(1)
 })
 
 test('an ad that a list draws as a post: its maker hears that it is not wanted, and the server knows it as an ad', async () => {

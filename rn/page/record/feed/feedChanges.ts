@@ -6,6 +6,7 @@ import { isFeedItem, isGossipItem, showsGossip } from '@/page/record/feed/feedId
 import { getBlockKey, isGossip } from '@/page/record/feed/getCardType'
 import type { PostBlock } from '@/page/record/feed/PostBlock'
 import { postsIn } from '@/page/record/feed/postsIn'
+import { isRemoved, type RemovedPosts } from '@/page/record/feed/removedPosts'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import { applyGossipChange, type GossipChange } from '@/page/record/gossip/GossipChange'
 import { type MenuSwitch, switchMenuEntry } from '@/page/record/gossip/switchMenuEntry'
@@ -137,7 +138,7 @@ export function changeAuthor(items: Items, { cue_id, followed }: { cue_id?: Id; 
 const without = (items: Items, isGone: (item: FeedItem) => boolean) =>
   items.some(isGone) ? items.filter(item => !isGone(item)) : items
 
-export const withoutFeed = (items: Items, fid: Id) => without(items, item => isFeedItem(item, fid))
+export const withoutFeed = (items: Items, removed: RemovedPosts) => without(items, item => isRemoved(item, removed))
 export const withoutGossip = (items: Items, id: Id) => without(items, item => isGossipItem(item, id))
 
 export function changeCommentCount(feed: FeedItem, comment_cnt: number) {

@@ -7,6 +7,7 @@ import type { RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import { FeedIntake } from '@/page/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
+import type { RemovedPosts } from '@/page/record/feed/removedPosts'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
@@ -120,7 +121,7 @@ export class TopicTabFeedListStore extends GossipListStore {
 
   readonly updateItem = (item: Gossip) => this.updateList(item)
 
-  override deleteFeed(post: { fid?: FeedItem['id'] }) {
+  override deleteFeed(post: RemovedPosts) {
     this.takeOut(() => super.deleteFeed(post))
   }
 

@@ -19,9 +19,10 @@ import { feedActionChanged, feedDeleted, feedUnwilled } from '@/page/post/action
 import { FeedIntake } from '@/page/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { changeFeed } from '@/page/record/feed/feedChanges'
-import { isFeedItem, isSameItem } from '@/page/record/feed/feedIds'
+import { isSameItem } from '@/page/record/feed/feedIds'
 import { getCardType } from '@/page/record/feed/getCardType'
 import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
+import { isRemoved } from '@/page/record/feed/removedPosts'
 
 type Tasks = readonly PublishTask[]
 
@@ -58,8 +59,8 @@ export class JobSearchCircleFeedStore {
         change,
       ),
     ),
-    on(feedDeleted, ({ fid }) => this.remove(item => isFeedItem(item, fid))),
-    on(feedUnwilled, ({ fid }) => this.remove(item => isFeedItem(item, fid))),
+    on(feedDeleted, removed => this.remove(item => isRemoved(item, removed))),
+    on(feedUnwilled, removed => this.remove(item => isRemoved(item, removed))),
   )
 
   constructor() {

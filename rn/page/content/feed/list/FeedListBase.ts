@@ -32,6 +32,7 @@ import {
   withoutGossip,
 } from '@/page/record/feed/feedChanges'
 import { isSameItem } from '@/page/record/feed/feedIds'
+import type { RemovedPosts } from '@/page/record/feed/removedPosts'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
@@ -132,8 +133,8 @@ export class FeedListBase {
     changeCollected(this.list, fid, is_collected)
   }
 
-  deleteFeed({ fid }: { fid?: Id }) {
-    this.list = withoutFeed(this.list, fid)
+  deleteFeed(removed: RemovedPosts) {
+    this.list = withoutFeed(this.list, removed)
   }
 
   deleteGossip({ id }: { id?: Id }) {

@@ -16,7 +16,8 @@ import { feedRemoved, feedsInserted } from '@/page/post/actions/scriptEvents'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { isFeedItem, isGossipItem, isSameItem } from '@/page/record/feed/feedIds'
+import { isGossipItem, isSameItem } from '@/page/record/feed/feedIds'
+import { isRemoved, type RemovedPosts } from '@/page/record/feed/removedPosts'
 
 export interface FeedPageParams {
   /** From 0. */
@@ -201,8 +202,8 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   /** The member liked, shared or commented in the host's picture viewer. */
   readonly actionToImgPreviewChange = (change: ImagePreviewChange) => tellCards(this.cards, change)
 
-  onFeedDeleted({ fid }: { fid?: Id }) {
-    this.remove(item => isFeedItem(item, fid))
+  onFeedDeleted(removed: RemovedPosts) {
+    this.remove(item => isRemoved(item, removed))
   }
 
   onGossipDeleted({ id }: { id?: Id }) {

@@ -13,6 +13,7 @@ import type { FeedChange } from '@/page/record/feed/FeedChange'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { changeGossip } from '@/page/record/feed/feedChanges'
 import { showsGossip } from '@/page/record/feed/feedIds'
+import type { RemovedPosts } from '@/page/record/feed/removedPosts'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipChange } from '@/page/record/gossip/GossipChange'
 import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
@@ -27,7 +28,7 @@ interface VoteData {
 export interface ListBroadcastListener {
   onFeedActionChanged: (change: FeedChange) => void
   /** Deleted, or not wanted. An anonymous post has "gossip_" before its number. */
-  onFeedRemoved: (post: { fid?: Id }) => void
+  onFeedRemoved: (removed: RemovedPosts) => void
   onGossipDeleted: (post: { id: Id }) => void
   onGossipUpdated: (post: Gossip) => void
   onGossipActionChanged: (change: GossipChange) => void

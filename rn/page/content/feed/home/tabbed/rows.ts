@@ -1,9 +1,7 @@
-import { isSameId } from '@/core/util/isSameId'
 import { createStyleStore } from '@/page/content/feed/cards/stores/createStyleStore'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { getBlockKey } from '@/page/record/feed/getCardType'
-import type { PostHeader } from '@/page/record/feed/PostBlock'
+import { isBy } from '@/page/record/feed/removedPosts'
 
 /** Posts on their way are records, all others card stores. */
 export type FeedRow = FeedCardStore | FeedItem
@@ -19,16 +17,5 @@ export function asSocialPost({ style1, ...post }: FeedItem): FeedItem {
 
 export const js2MoodFeeds = (feeds: readonly FeedItem[] = []) => js2MobxFeeds(feeds.map(asSocialPost))
 
-interface AnyBlock {
-  header?: PostHeader
-  avatar_field?: { fuid?: number | string }
-}
-
 /** Whether a row stays when the posts of a member go. */
-export function onTaskFeedFilterFunction(row: FeedRow, uid: string) {
-  const item = itemOf(row)
-  const key = getBlockKey(item)
-  const { header, avatar_field } = ((key && item[key]) ?? {}) as AnyBlock
-  const authors = [header?.avatar_card?.avatar?.author_uid, header?.button?.feed_uid, avatar_field?.fuid]
-  return !authors.some(author => isSameId(author, uid))
-}
+export const onTaskFeedFilterFunction = (row: FeedRow, uid: string) => !isBy(itemOf(row), uid)

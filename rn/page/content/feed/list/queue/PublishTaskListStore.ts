@@ -5,8 +5,9 @@ import { PendingPosts } from '@/page/content/feed/list/queue/PendingPosts'
 import { updatePublishTask } from '@/page/content/publish/queue/acceptPublishTaskUpdate'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { isFeedItem, isGossipItem, isSameItem } from '@/page/record/feed/feedIds'
+import { isGossipItem, isSameItem } from '@/page/record/feed/feedIds'
 import { getCardType } from '@/page/record/feed/getCardType'
+import { isRemoved, type RemovedPosts } from '@/page/record/feed/removedPosts'
 
 type Posts = readonly FeedItem[]
 type Id = FeedItem['id']
@@ -81,9 +82,9 @@ export abstract class PublishTaskListStore<
   readonly removeGossip = ({ id, gid, ...card }: RemovedGossip = {}) =>
     this.deleteGossip({ id: id ?? gid, isPost: id === undefined, ...card })
 
-  override deleteFeed({ fid }: { fid?: Id }) {
-    super.deleteFeed({ fid })
-    this.pending.keep(post => !isFeedItem(post, fid))
+  override deleteFeed(removed: RemovedPosts) {
+    super.deleteFeed(removed)
+    this.pending.keep(post => !isRemoved(post, removed))
   }
 
   override deleteGossip({ id }: Omit<RemovedGossip, 'gid'>) {
