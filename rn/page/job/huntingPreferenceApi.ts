@@ -6,7 +6,8 @@ import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ktGet } from '@/core/request/ktRequest'
-import { type HuntingPreference, huntingPreference, industryKey } from '@/page/job/HuntingPreference'
+import { isRefused } from '@/core/request/RequestError'
+import { type HuntingPreference, type HuntState, huntingPreference, industryKey } from '@/page/job/HuntingPreference'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
 
 /** The preference with each entry once. */
@@ -38,12 +39,20 @@ export const storeHuntingPreference = (infos: SavedPreference, merge = false) =>
   return kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
 }
 
-/** The same, and tells every page that goes by it. */
-export async function saveHuntingPreference(infos: SavedPreference, merge = false) {
-  const answer = await storeHuntingPreference(infos, merge)
-  huntingChanged.send({})
-  return answer
+/** The same, and tells every page that goes by it. The state of the search is told in words, as they show it. */
+export async function saveHuntingPreference(infos: SavedPreference, hunt_state?: HuntState, merge = false) {
+  try {
+    await storeHuntingPreference(infos, merge)
+  } catch (error) {
+    // It may have arrived.
+    if (!isRefused(error)) huntingChanged.send({})
+    throw error
+  }
+  huntingChanged.send({ hunt_state })
 }
+
+/** Changes how open the member is for other work, and nothing else of the preference. */
+export const saveHuntState = (state: HuntState) => saveHuntingPreference({ hunt_state: state.id }, state, true)
 
 const option = record({ value: text, childs: listOf(record({ value: text }, 'value')) }, 'value')
 const constants = record({ location: listOf(option), salary: listOf(option) })

@@ -1,6 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { readAs, record } from '@/core/record/record'
 import { id, listOf, number, text } from '@/core/record/values'
+import { huntState } from '@/page/job/HuntingPreference'
 
 /** The member has sent a resume for these jobs, by their `ejid`. */
 export const resumeDelivered = broadcastOf({ action: 'delivered_resume', data: listOf(text) })
@@ -14,8 +15,14 @@ export const strongIntention = broadcastOf({
 /** The member does not want these jobs, by their `ejid`. */
 export const jobsRefused = broadcastOf({ action: 'job_feedback', data: listOf(text) })
 
-/** The member looks for other work than before: pages that go by it ask again. */
-export const huntingChanged = broadcastOf({ action: 'job_hunt_state_update' })
+/**
+ * The member looks for other work than before: pages that go by it ask again. Where that fails, they still know how open
+ * the search is, if it was that which changed.
+ */
+export const huntingChanged = broadcastOf({
+  action: 'job_hunt_state_update',
+  data: readAs(record({ hunt_state: huntState })),
+})
 
 /** The member leafs on to another job, by its `ejid`. Web pages that show the same list hear it too. */
 export const jobSlid = broadcastOf({

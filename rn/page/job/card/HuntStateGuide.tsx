@@ -2,8 +2,8 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Settling } from '@/components/touch/Settling'
 import { AppConfig } from '@/core/config/AppConfig'
-import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { kel_post } from '@/core/request/kel_get'
@@ -11,7 +11,8 @@ import { refusalText } from '@/core/request/RequestError'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1 } from '@/page/job/hunting/huntStateRequests'
-import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
+import { useHuntStateChoice } from '@/page/job/hunting/useHuntStateChoice'
+import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 import type { JobPing } from '@/page/job/jobPing'
 
 interface Props {
@@ -36,16 +37,18 @@ export function HuntStateGuide({ ping, huntStateId, onClose }: Props) {
   const { tokens } = useTheme()
   const { hunt_state_meta: options = [] } = useRecord({ fetcher: getStates }).data ?? {}
 
-  const { send: setHunting } = useSending(async (hunt_state_id: number) => {
-    ping('jobs_candidate_set_hunt_state', { hunt_state_id, prev_hunt_state_id: huntStateId, type: 'JobSearch' })
-    try {
-      await saveHuntingPreference({ hunt_state: hunt_state_id }, true)
-    } catch (error) {
-      return toast(refusalText(error, '网络错误，请重试'))
-    }
-    toast('设置成功~')
-    onClose?.()
-    ping('jobs_candidate_set_hunt_state_success', { hunt_state_id })
+  const { chosenId, choose } = useHuntStateChoice({
+    async save({ id, val }) {
+      ping('jobs_candidate_set_hunt_state', { hunt_state_id: id, prev_hunt_state_id: huntStateId, type: 'JobSearch' })
+      await saveHuntState({ id, value: val }).catch(error => {
+        throw refusalText(error, '网络错误，请重试')
+      })
+    },
+    onSaved({ id }) {
+      toast('设置成功~')
+      onClose?.()
+      ping('jobs_candidate_set_hunt_state_success', { hunt_state_id: id })
+    },
   })
   const closeHuntStateGuideCard = useTapOnce(() => {
     onClose?.()
@@ -54,14 +57,16 @@ export function HuntStateGuide({ ping, huntStateId, onClose }: Props) {
   })
   if (options.length === 0) return null
   return (
-    <Guide>
-      <Head>
-        <Title accessibilityRole="header">最近在看工作机会吗？</Title>
-        <Close accessibilityLabel="关闭" hitSlop={12} onPress={closeHuntStateGuideCard}>
-          <IconPicture kind="close" size={10} color={tokens['common-tertiary']} />
-        </Close>
-      </Head>
-      <HuntStateOptions options={options} selectionStateId={huntStateId ?? 0} onChoose={({ id }) => setHunting(id)} />
-    </Guide>
+    <Settling>
+      <Guide>
+        <Head>
+          <Title accessibilityRole="header">最近在看工作机会吗？</Title>
+          <Close accessibilityLabel="关闭" hitSlop={12} onPress={closeHuntStateGuideCard}>
+            <IconPicture kind="close" size={10} color={tokens['common-tertiary']} />
+          </Close>
+        </Head>
+        <HuntStateOptions options={options} selectionStateId={chosenId ?? huntStateId ?? 0} onChoose={choose} />
+      </Guide>
+    </Settling>
   )
 }

@@ -29,7 +29,7 @@ test.each([
 test('a job that is gone says so', async () => {
   const gone = await openPage('JobDetailMain?ejid=job-62016')
   await gone.findByText('当前职位已失效')
-  expect(gone.queryByLabelText('分享')).toBeNull()
+  expect(gone.queryByLabelText(/^分享/)).toBeNull()
 })
 
 test.each([

@@ -10,6 +10,7 @@ import type { RouteRecord } from '@/core/page/RouteRecord'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
 import { uniqueId } from '@/core/util/uniqueId'
 import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
+import type { HuntingPreference } from '@/page/job/HuntingPreference'
 import { JobHeaderStore } from '@/page/job/home/JobHeaderStore'
 import { JobListStore } from '@/page/job/home/JobListStore'
 import { keepPart, readPart } from '@/page/job/home/jobTabCache'
@@ -152,8 +153,12 @@ export class JobTab {
     if (listData.length > 0) await pages.loadMore()
   }
 
-  /** The member looks for other work now. */
-  readonly followPreference = () => Promise.all([this.list.followPositions(true), this.loadPreference()])
+  /** The member looks for other work now. What was saved shows, whether the rest comes or not. */
+  readonly followPreference = ({ hunt_state }: Pick<HuntingPreference, 'hunt_state'>) => {
+    if (hunt_state) this.header.setHuntingData({ ...this.header.huntingData, hunt_state })
+    void this.list.followPositions(true)
+    void this.loadPreference()
+  }
 
   readonly allScrollToTop = () => this.scroll.toTop()
 

@@ -21,7 +21,7 @@ const SeekerJobIndex = observer(function SeekerJobIndex() {
   useEffect(() => {
     return hearAll(
       tab.open(),
-      huntingChanged.hear(() => void tab.followPreference()),
+      huntingChanged.hear(tab.followPreference),
       hostRefresh.asked.hear(async asked => {
         if (asked.hosttype !== hostType || !isSameId(asked.react_id, react_id)) return
         await tab.refreshForHost()

@@ -4,6 +4,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 
 const isList = (path: string) => path.includes('recommend_list')
 const pageOf = (id: number, position: string, remain: number) => ({
@@ -149,6 +150,17 @@ test('who looks for several positions from now on gets a list for each', async (
   await tab.findAllByText('算法工程师')
   await expect.poll(() => asked.at(-1)).toContain('level_three_position=前端工程师')
   await expect.poll(() => tab.queryByText('后端工程师')).toBeNull()
+})
+
+test('how open the search is shows as it was saved, also where nothing else comes', async () => {
+  let isDown = false
+  const tab = await openPage('SeekerJobIndex', {
+    answer: (path, reply) => (isDown && path.includes('job_tab/') ? { result: 'error' } : reply),
+  })
+  await tab.findByText('可以聊聊机会')
+  isDown = true
+  await saveHuntState({ id: 4, value: '半年内不看机会' })
+  await tab.findByText('半年内不看机会')
 })
 
 test('a banner and positions of the last start do not come back once the server has none', async () => {

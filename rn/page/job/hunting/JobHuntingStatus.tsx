@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
@@ -8,7 +8,7 @@ import { scaleSize } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ifIphoneX } from '@/core/device/screen'
-import { useSending } from '@/core/form/useSending'
+import { useForm } from '@/core/form/useForm'
 import { useRecord } from '@/core/list/useRecord'
 import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
@@ -17,7 +17,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1, type HuntStates, storedState } from '@/page/job/hunting/huntStateRequests'
-import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
+import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 import { ping } from '@/page/job/jobPing'
 
 async function fetchStates(): Promise<HuntStates> {
@@ -55,21 +55,23 @@ function StateForm({ hunt_state_meta = [], user_info, hunt_state }: HuntStates) 
   const page = usePageContext()
   const field = (name: string) => getReqFieldCompatibility(page.req, name)
   const isAll = flag(field('closeAfterSubmit'))
-  const [chosen, choose] = useState(hunt_state?.id ?? 0)
-  const { isSending, send } = useSending(async () => {
-    await saveHuntingPreference({ hunt_state: chosen }, true)
-    if (!isAll) openSchema(page, screenRoute('SetHunting', { fr: field('fr') }))
-    goBack(page.react_id, 0, isAll ? '保存成功' : '')
+  const { values, set, isSending, submit } = useForm({
+    initial: { id: hunt_state?.id ?? 0 },
+    save: ({ id }) => saveHuntState({ id, value: hunt_state_meta.find(option => option.id === id)?.val }),
+    onSaved() {
+      if (!isAll) openSchema(page, screenRoute('SetHunting', { fr: field('fr') }))
+      goBack(page.react_id, 0, isAll ? '保存成功' : '')
+    },
   })
   return (
     <>
       <Scroll>
         <Title accessibilityRole="header">{field('title') || `Hi, ${user_info?.name ?? ''}`}</Title>
         <Subtitle>{field('subtitle') || '最近关注新机会么？'}</Subtitle>
-        <HuntStateOptions options={hunt_state_meta} selectionStateId={chosen} onChoose={({ id }) => choose(id)} />
+        <HuntStateOptions options={hunt_state_meta} selectionStateId={values.id} onChoose={({ id }) => set({ id })} />
       </Scroll>
       <Foot>
-        <Button type="button_xl_block_black_round" disabled={chosen === 0} sending={isSending} onClick={send}>
+        <Button type="button_xl_block_black_round" disabled={values.id === 0} sending={isSending} onClick={submit}>
           {isAll ? '完成' : '下一步'}
         </Button>
       </Foot>

@@ -5,14 +5,15 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { useSending } from '@/core/form/useSending'
+import { useForm } from '@/core/form/useForm'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
 import type { HuntState } from '@/page/job/HuntingPreference'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1, type HuntStates, storedState } from '@/page/job/hunting/huntStateRequests'
-import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
+import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 import type { JobPing } from '@/page/job/jobPing'
 
 interface Selection {
@@ -100,21 +101,23 @@ export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved 
   }
   const save = async (id: number) => {
     const value = known.hunt_state_meta?.find(option => option.id === id)?.val
-    await saveHuntingPreference({ hunt_state: id }, true)
+    await saveHuntState({ id, value })
     setKnown({ ...known, selectionStateId: id, selectionStateVal: value })
     onSaved?.({ id, value })
     close('submit')
   }
   return (
-    <PopupModal visible={isOpen} titleStyle={low} footer={null} onClose={() => close('hideIcon')}>
-      <StateForm
-        key={known.hunt_state_meta?.length}
-        {...known}
-        ping={ping}
-        onSave={save}
-        onRetry={() => changeHunting()}
-      />
-    </PopupModal>
+    <Settling after={isOpen}>
+      <PopupModal visible={isOpen} titleStyle={low} footer={null} onClose={() => close('hideIcon')}>
+        <StateForm
+          key={known.hunt_state_meta?.length}
+          {...known}
+          ping={ping}
+          onSave={save}
+          onRetry={() => changeHunting()}
+        />
+      </PopupModal>
+    </Settling>
   )
 }
 
@@ -142,8 +145,11 @@ const { Scroll, Greeting, Title } = makeParts(tokens => ({
 
 /** What is chosen and not stored goes with it when the popup closes. */
 function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, onSave, onRetry }: FormProps) {
-  const [chosen, choose] = useState(selectionStateId)
-  const { isSending, send } = useSending(onSave)
+  const { values, set, isSending, submit } = useForm({
+    initial: { chosen: selectionStateId },
+    save: ({ chosen = 1 }) => onSave(chosen),
+  })
+  const { chosen } = values
   const isEmpty = hunt_state_meta.length === 0
   return (
     <>
@@ -157,7 +163,7 @@ function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, on
           onChoose={({ id }) => {
             if (id === chosen) return
             ping('job_hunting_status_popup_choose', { hunt_state_id: id })
-            choose(id)
+            set({ chosen: id })
           }}
         />
       </Scroll>
@@ -166,7 +172,7 @@ function StateForm({ hunt_state_meta = [], user_info, selectionStateId, ping, on
         style={submitStyle}
         disabled={isEmpty || chosen === 0}
         sending={isSending}
-        onClick={() => send(chosen ?? 1)}
+        onClick={submit}
       >
         确定
       </Button>

@@ -30,7 +30,7 @@ export function showJobPreferenceDialog(asking: Asking) {
   const { context, dialog, onConfirm, onCancel, onClose, ping, inJobTab } = asking
   const open = Dimensions.get('window').width < 340 ? '关注更多机会' : '可以聊聊更多机会'
   const choice = (hunt_state: number, name: string, callback?: () => void) => () =>
-    void submitHuntState({ context, hunt_state, toast: `已修改求职意向为「${name}」`, callback, ping })
+    void submitHuntState({ context, hunt_state, name, toast: `已修改求职意向为「${name}」`, callback, ping })
   const question = [
     '你还可以聊聊其他适合你的机会吗？',
     `选择「${open}」，允许更多招聘方电话联系你`,

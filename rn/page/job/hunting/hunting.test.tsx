@@ -1,9 +1,14 @@
-import { openPage } from '@test/openPage'
+import { passTime } from '@test/clock'
+import { type OpenedPage, openPage } from '@test/openPage'
+import { tapAt } from '@test/tapAt'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { createRef } from 'react'
 import { Dimensions } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { kel_get } from '@/core/request/kel_get'
+import { HuntStateGuide } from '@/page/job/card/HuntStateGuide'
+import type { HuntingPreference } from '@/page/job/HuntingPreference'
 import { goEditWorkExpCanTalk, goExpGuide } from '@/page/job/hunting/canTalkGuides'
 import { showJobPreferenceDialog } from '@/page/job/hunting/huntStateDialogs'
 import { JobHuntingStatusPopup, type JobHuntingStatusPopupHandle } from '@/page/job/hunting/JobHuntingStatusPopup'
@@ -114,6 +119,51 @@ test('the page of the state is followed by the whole preference', async () => {
   const form = await page.openTop()
   await form.findByText('求职偏好')
   await form.findByText('仅关注行情')
+})
+
+/** Answers to what is saved come when the test says so. */
+function lateSaves() {
+  const late: (() => void)[] = []
+  const answer = (path: string, reply: unknown) =>
+    path.includes('preference/opportunity?') ? new Promise(resolve => late.push(() => resolve(reply))) : reply
+  const release = async (count: number) => {
+    await expect.poll(() => late).toHaveLength(count)
+    late.at(-1)?.()
+  }
+  return { answer, release }
+}
+
+const getState = async () =>
+  (await kel_get<HuntingPreference>('job/v3/preference/opportunity/info_v2')).hunt_state?.value
+const option = (page: OpenedPage, text: string) => page.findByRole('radio', { name: new RegExp(text) })
+
+test('a page that asks for the state of the search closes with the one that stands there', async () => {
+  const { answer, release } = lateSaves()
+  const below = await openPage('SetHunting', { answer })
+  act(() => below.host.open('JobHuntingStatus?closeAfterSubmit=1'))
+  const page = await below.openTop()
+  fireEvent.click(await option(page, '仅关注行情'))
+  fireEvent.click(page.getByText('完成'))
+  fireEvent.click(await option(page, '半年内不看机会'))
+  expect(page.getByRole('radio', { checked: true }).textContent).toContain('仅关注行情')
+  await release(1)
+  await expect.poll(() => below.host.overlays.toast?.text).toBe('保存成功')
+  expect(await getState()).toBe('仅关注行情')
+})
+
+test('a state that is saved by a tap can be corrected by another one, and not by the tap before it was there', async () => {
+  const { answer, release } = lateSaves()
+  const onClose = vi.fn()
+  const page = await openPage(<HuntStateGuide ping={vi.fn()} onClose={onClose} />, { answer })
+  tapAt(await option(page, '可以聊聊机会'))
+  passTime(1000)
+  expect(page.queryByRole('radio', { checked: true })).toBeNull()
+  tapAt(await option(page, '可以聊聊机会'))
+  tapAt(await option(page, '半年内不看机会'))
+  await release(1)
+  await release(2)
+  await expect.poll(() => onClose.mock.calls).toHaveLength(1)
+  expect(await getState()).toBe('半年内不看机会')
 })
 
 testDamagedReplies('guidance_step_1', answer => openPage('JobHuntingStatus', { answer }))

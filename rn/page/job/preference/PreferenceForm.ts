@@ -11,6 +11,7 @@ import {
   getHuntingPreference,
   getJobConstants,
   getLevelThree,
+  type SavedPreference,
   saveHuntingPreference,
 } from '@/page/job/huntingPreferenceApi'
 import type { ChosenIndustry } from '@/page/job/industry/industriesChosen'
@@ -65,6 +66,15 @@ export class PreferenceForm extends HeldState<FormState> {
     } finally {
       this.change({ status: 'finished' })
     }
+  }
+
+  /** Another page has changed it. How open the search is stands here even where the rest does not come. */
+  readonly follow = ({ hunt_state }: Pick<HuntingPreference, 'hunt_state'>) => {
+    if (hunt_state) {
+      this.storedState = hunt_state
+      this.change({ hunt_state })
+    }
+    void this.load().catch(() => {})
   }
 
   /** What is stored, however it was asked for. */
@@ -138,19 +148,28 @@ export class PreferenceForm extends HeldState<FormState> {
     return !isEqual(wishesOf(jobWantedSettings), wishesOf(originJobWantedSettings))
   }
 
+  private infosFor(saveModeExp?: string) {
+    const { jobWantedSettings, hunt_state, hideExpectIndustryEmpty } = this.state
+    return infosOf(jobWantedSettings, { stateId: hunt_state?.id, hideExpectIndustryEmpty, saveModeExp })
+  }
+
   /** Answers whether it is stored: the member may have been told what keeps it from that. */
   readonly save = async (saveModeExp?: string) => {
     // The whole preference is sent: without the rest of it, that would be lost.
     if (!this.isCurrent) this.take(await getPreference())
-    const { jobWantedSettings, hunt_state, hideExpectIndustryEmpty } = this.state
-    const text = tooMany(jobWantedSettings)
-    if (text) {
-      toast(text)
-      return false
+    let infos: SavedPreference | undefined
+    // What the member chooses while it is being saved is saved too, before the page closes.
+    while (!isEqual(infos, this.infosFor(saveModeExp))) {
+      const { jobWantedSettings, hunt_state } = this.state
+      const text = tooMany(jobWantedSettings)
+      if (text) {
+        toast(text)
+        return false
+      }
+      infos = this.infosFor(saveModeExp)
+      await saveHuntingPreference(infos, hunt_state)
+      this.change({ originJobWantedSettings: jobWantedSettings })
     }
-    const sent = { stateId: hunt_state?.id, hideExpectIndustryEmpty, saveModeExp }
-    await saveHuntingPreference(infosOf(jobWantedSettings, sent))
-    this.change({ originJobWantedSettings: jobWantedSettings })
     if (!hostDid(KeltoNative.toast_v5, '保存成功', '500', '', '', '')) toast('保存成功')
     return true
   }

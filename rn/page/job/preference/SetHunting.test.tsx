@@ -127,6 +127,25 @@ test('who has left before the preference was saved is led to no other page', asy
   expect(tab.host.pages.front?.target).toBe('SeekerJobIndex')
 })
 
+test('what is taken out while the preference is being saved is not stored either', async () => {
+  const late: (() => void)[] = []
+  const form = await openPage('SetHunting', {
+    answer: (path, reply) =>
+      path.includes('preference/opportunity?') ? new Promise(resolve => late.push(() => resolve(reply))) : reply,
+  })
+  await form.findByLabelText('删除北京')
+  await tap(form, '保存')
+  await vi.waitFor(() => expect(late).toHaveLength(1))
+  fireEvent.click(form.getByLabelText('删除北京'))
+  late[0]?.()
+  await vi.waitFor(() => expect(late).toHaveLength(2))
+  late[1]?.()
+  await hears(form, '保存成功')
+  const again = await openAgain(form)
+  await again.findByLabelText('删除上海.浦东')
+  expect(wishes(again)).not.toContain('北京')
+})
+
 test('a fourth place is refused; leaving with changes asks first', async () => {
   const form = await openPage('SetHunting')
   await form.findByLabelText('删除北京')

@@ -39,7 +39,7 @@ export function usePreferenceForm({ onLoaded, saveModeExp, onSaved }: Options) {
     form.getZhaopinConstData()
     return form.close
   }, [form])
-  useBroadcast(huntingChanged, () => void form.load().catch(() => {}))
+  useBroadcast(huntingChanged, form.follow)
 
   const updateStateData: UpdateStateData = (change, tracked) => {
     if (tracked) ping(itemClicked, tracked)

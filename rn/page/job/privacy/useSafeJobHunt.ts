@@ -41,7 +41,7 @@ export function useSafeJobHunt() {
   }, [store])
   useBroadcast(companiesShielded, () => void store.getInitData(true))
   useBroadcast(harassmentPrevented, () => void store.getInitData(true))
-  useBroadcast(huntingChanged, () => void store.form.load().catch(() => {}))
+  useBroadcast(huntingChanged, store.form.follow)
   useChosenWishes({
     onPosition(levels, lv3_name) {
       store.form.setPositionInfo2(levels, lv3_name)

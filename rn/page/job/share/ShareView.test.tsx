@@ -16,7 +16,7 @@ async function shared({ host }: OpenedPage, channel: string) {
 
 async function openShare(ejid: string) {
   const detail = await openPage(`JobDetailMain?ejid=${ejid}`)
-  fireEvent.click(await detail.findByLabelText('分享'))
+  fireEvent.click(await detail.findByLabelText(/^分享/))
   await expect.poll(() => detail.host.pages.pages).toHaveLength(2)
   const taken: string[] = []
   const capture = (_node: number, _options: string, answer: (path: string) => void) => {

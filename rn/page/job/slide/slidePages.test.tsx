@@ -172,7 +172,7 @@ test('sharing and collecting are about the job in view', async () => {
   slideTo(page, 3)
   await page.findByLabelText('取消收藏')
 
-  fireEvent.click(page.getByLabelText('分享'))
+  fireEvent.click(page.getByLabelText(/^分享/))
   await expect
     .poll(() => list.host.pages.front?.req)
     .toMatchObject({ component: 'ShareView', query: { ejid: 'job-62004' } })

@@ -1,10 +1,11 @@
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text } from '@/components/parts/Part'
-import { useSending } from '@/core/form/useSending'
+import { Settling } from '@/components/touch/Settling'
 import type { HuntStateOption } from '@/page/job/hunting/HuntStateOption'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
-import { saveHuntingPreference } from '@/page/job/huntingPreferenceApi'
+import { useHuntStateChoice } from '@/page/job/hunting/useHuntStateChoice'
+import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 
 interface Props {
   options: readonly HuntStateOption[]
@@ -20,19 +21,21 @@ const { Page, Title, Words } = makeParts(tokens => ({
 
 /** Asks how open the member is for other work, before the first jobs show. */
 export function HuntStateGuidePage({ options, onDone }: Props) {
-  const { isSending, send } = useSending(async ({ id }: HuntStateOption) => {
-    await saveHuntingPreference({ hunt_state: id }, true)
-    onDone()
+  const { isSending, chosenId, choose } = useHuntStateChoice({
+    save: ({ id, val }) => saveHuntState({ id, value: val }),
+    onSaved: onDone,
   })
   return (
-    <Page>
-      <Title accessibilityRole="header">最近是否关注新机会？</Title>
-      <Words>选择后为你推荐合适的职位，随时可以修改</Words>
-      <HuntStateOptions options={options} selectionStateId={0} onChoose={send} />
-      <Button type="button_m_exact_white_round" style={below} sending={isSending} onClick={onDone}>
-        先看看职位
-      </Button>
-    </Page>
+    <Settling>
+      <Page>
+        <Title accessibilityRole="header">最近是否关注新机会？</Title>
+        <Words>选择后为你推荐合适的职位，随时可以修改</Words>
+        <HuntStateOptions options={options} selectionStateId={chosenId ?? 0} onChoose={choose} />
+        <Button type="button_m_exact_white_round" style={below} sending={isSending} onClick={onDone}>
+          先看看职位
+        </Button>
+      </Page>
+    </Settling>
   )
 }
 
