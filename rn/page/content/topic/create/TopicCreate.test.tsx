@@ -99,3 +99,48 @@ test('a link that names no topic and no circle leads to a new one', async () => 
 })
 
 testDamagedReplies('global_topic/view', answer => openPage('TopicCreate?id=42', { answer }))
+
+const chosen = (form: OpenedPage) =>
+  expect.poll(() => form.queryAllByRole('radio', { checked: true }).map(({ textContent }) => textContent))
+
+test.each([
+  ['in the open', '', '实名'],
+  ['in a circle', '?webcid=302', '社区昵称'],
+  ['from an anonymous post', '?gid=51307&egid=e51307', '社区昵称'],
+])('a new topic %s begins under the usual name there, also after another choice elsewhere', async (_, query, name) => {
+  const open = await openPage('TopicCreate')
+  fireEvent.click(await open.findByRole('radio', { name: '实名' }))
+  const form = await openPage(`TopicCreate${query}`)
+  await chosen(form).toEqual([name])
+})
+
+test('a draft keeps its name and belongs to its member; who drops it, or empties the form, does not get it back', async () => {
+  const first = await openPage('TopicCreate')
+  write(first, '下班路上的十分钟')
+  fireEvent.click(await first.findByRole('radio', { name: '社区昵称' }))
+  fireEvent.click(first.getByLabelText('返回'))
+  await answer(first, '保留')
+
+  const elsewhere = await openPage('TopicCreate?id=42')
+  fireEvent.click(await elsewhere.findByRole('radio', { name: '实名' }))
+  const other = await openPage('TopicCreate', { account: 'recruiter' })
+  await chosen(other).toEqual(['实名'])
+  expect(other.getByLabelText('话题名称')).toHaveProperty('value', '')
+
+  const second = await openPage('TopicCreate')
+  await second.findByDisplayValue('下班路上的十分钟')
+  await chosen(second).toEqual(['社区昵称'])
+  write(second, '')
+  write(second, '改主意了')
+  fireEvent.click(second.getByLabelText('返回'))
+  await answer(second, '不保留')
+
+  const third = await openPage('TopicCreate')
+  await chosen(third).toEqual(['实名'])
+  expect(third.getByLabelText('话题名称')).toHaveProperty('value', '')
+})
+
+test('where the deployment offers no names, the form has some all the same', async () => {
+  const form = await openPage('TopicCreate', { without: ['getConfigData'] })
+  await chosen(form).toEqual(['社区昵称'])
+})

@@ -9,12 +9,12 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import type { WrittenTopic } from '@/page/content/topic/api/globalTopicApi'
+import type { TopicForm, WrittenTopic } from '@/page/content/topic/api/globalTopicApi'
 import { TopicCreateRules } from '@/page/content/topic/create/TopicCreateRules'
 import { TopicCreateStorage } from '@/page/content/topic/create/TopicCreateStorage'
-import { mostOf } from '@/page/content/topic/create/topicFormRules'
+import { firstName, hasText, mostOf } from '@/page/content/topic/create/topicFormRules'
 import { UserRoleChoice } from '@/page/content/topic/create/UserRoleChoice'
-import { type UserRole, useAllUserRole, userRolesIn } from '@/page/content/topic/create/useAllUserRole'
+import { type UserRole, useAllUserRole } from '@/page/content/topic/create/useAllUserRole'
 import { useLeaveTopic } from '@/page/content/topic/create/useLeaveTopic'
 import { type TopicOrigin, useSendTopic } from '@/page/content/topic/create/useSendTopic'
 import { TipGuide } from '@/page/content/topic/piece/TipGuide'
@@ -45,18 +45,26 @@ const { Fields, Hint, Foot } = makeParts(tokens => ({
 /** A new topic, or one that is handed in again. */
 export function TopicCreateForm({ react_id, data, userRoles, ...origin }: Props) {
   const isEdit = origin.id !== undefined
-  const roles = userRolesIn(useAllUserRole(userRoles))
-  const draft = useDraft(isEdit)
-  const firstRole = isEdit ? undefined : roles?.[0]?.username_type
-  const { topic_name = '', topic_desc = '', username_type = firstRole } = data ?? draft
+  const isAnonymous = Boolean(origin.webcid || origin.gid || origin.egid)
+  const roles = useAllUserRole(userRoles)
+  const draft = useDraft(isEdit, isAnonymous)
+  const written = data ?? draft
+  const { topic_name = '', topic_desc = '' } = written ?? {}
+  // Once both are known: no other name follows it.
+  const username_type = roles && written && firstName(roles, written, { isEdit, isAnonymous })
 
   const { values, isSubmitted, isSending, set, submit } = useSendTopic({
-    ...{ react_id, origin, before: isEdit ? data : undefined },
+    ...{ react_id, origin, isAnonymous, before: isEdit ? data : undefined },
     initial: { topic_name, topic_desc, username_type },
   })
-  const leave = useLeaveTopic({ react_id, isEdit, isSubmitted, ...values })
+  const leave = useLeaveTopic({ react_id, isEdit, isAnonymous, isSubmitted, values })
+  const write = (text: Partial<Pick<TopicForm, 'topic_name' | 'topic_desc'>>) => {
+    set(text)
+    // Who empties the form wants nothing of it back.
+    if (!isEdit && !hasText({ ...values, ...text })) TopicCreateStorage.clearEditDataStorage(isAnonymous)
+  }
   const choose = (username_type: number) => {
-    TopicCreateStorage.saveUserNameType(username_type)
+    if (!isAnonymous) TopicCreateStorage.saveUserNameType(username_type)
     set({ username_type })
   }
   return (
@@ -79,14 +87,14 @@ export function TopicCreateForm({ react_id, data, userRoles, ...origin }: Props)
             title="话题名称"
             placeholder="想和大家聊什么"
             value={values.topic_name}
-            onChangeText={topic_name => set({ topic_name })}
+            onChangeText={topic_name => write({ topic_name })}
           />
           <Length of={values.topic_name} most={mostOf.name} />
           <TextRow
             title="话题简介"
             placeholder="补充几句，让大家知道可以写些什么"
             value={values.topic_desc}
-            onChangeText={topic_desc => set({ topic_desc })}
+            onChangeText={topic_desc => write({ topic_desc })}
           />
           <Length of={values.topic_desc} most={mostOf.desc} />
         </Fields>
@@ -127,15 +135,15 @@ const Length = ({ of: { length }, most }: { of: string; most: number }) => (
 )
 
 /** What was left unsent. It comes into the form a moment after that has opened. */
-function useDraft(isEdit: boolean) {
-  const [draft, setDraft] = useState<WrittenTopic>({})
+function useDraft(isEdit: boolean, isAnonymous: boolean) {
+  const [draft, setDraft] = useState<WrittenTopic>()
   useEffect(() => {
     if (isEdit) return
     let isHere = true
-    TopicCreateStorage.getData().then(kept => isHere && setDraft(kept))
+    TopicCreateStorage.getData(isAnonymous).then(kept => isHere && setDraft(kept))
     return () => {
       isHere = false
     }
-  }, [isEdit])
+  }, [isEdit, isAnonymous])
   return draft
 }

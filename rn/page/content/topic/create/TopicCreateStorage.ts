@@ -1,21 +1,24 @@
+import { currentPage } from '@/core/page/currentPage'
 import { getJson, saveJson } from '@/core/storage/hostStorage'
+import type { WrittenTopic } from '@/page/content/topic/api/globalTopicApi'
 
-const draftKey = 'topic_create_edit'
-const nameKey = 'topic_create_username'
+const nameKey = () => `topic_create_username_${currentPage.auth_info.u ?? ''}`
 
-interface Draft {
-  topic_name?: string
-  topic_desc?: string
-}
+/** Where members know one another by nicknames, a topic that was begun elsewhere has no place. */
+const draftKey = (isAnonymous: boolean) =>
+  `topic_create_edit_${isAnonymous ? 'nickname_' : ''}${currentPage.auth_info.u ?? ''}`
 
-/** What was written and not sent, and under which name its author writes. Both belong to the device. */
+/** What the member wrote and did not send, with its name, and under which name they make topics in the open. */
 export const TopicCreateStorage = {
-  saveEditData: (draft: Draft) => saveJson(draftKey, draft),
-  clearEditDataStorage: () => saveJson(draftKey, {}),
-  saveUserNameType: (username_type?: number) => saveJson(nameKey, { username_type }),
+  saveEditData: (draft: WrittenTopic, isAnonymous = false) => saveJson(draftKey(isAnonymous), draft),
+  clearEditDataStorage: (isAnonymous = false) => saveJson(draftKey(isAnonymous), {}),
+  saveUserNameType: (username_type?: number) => saveJson(nameKey(), { username_type }),
 
-  async getData() {
-    const [draft, name] = await Promise.all([getJson<Draft>(draftKey), getJson<{ username_type?: number }>(nameKey)])
-    return { ...draft, ...name }
+  async getData(isAnonymous = false): Promise<WrittenTopic> {
+    const [draft, last] = await Promise.all([
+      getJson<WrittenTopic>(draftKey(isAnonymous)),
+      isAnonymous ? null : getJson<WrittenTopic>(nameKey()),
+    ])
+    return { ...last, ...draft }
   },
 }

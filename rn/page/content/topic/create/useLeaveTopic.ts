@@ -2,21 +2,27 @@ import { useLeave } from '@/core/form/useLeave'
 import { showDialog } from '@/core/message/showDialog'
 import { goBack } from '@/core/navigation/goBack'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import type { TopicForm } from '@/page/content/topic/api/globalTopicApi'
 import { TopicCreateStorage } from '@/page/content/topic/create/TopicCreateStorage'
+import { hasText } from '@/page/content/topic/create/topicFormRules'
 
 interface Written {
   react_id: string
   isEdit: boolean
+  isAnonymous: boolean
   isSubmitted: boolean
-  topic_name: string
-  topic_desc: string
+  values: TopicForm
 }
 
 /** What the way back does: a new topic may be kept for later, changes to an old one are lost. */
-export function useLeaveTopic({ react_id, isEdit, isSubmitted, topic_name, topic_desc }: Written) {
+export function useLeaveTopic({ react_id, isEdit, isAnonymous, isSubmitted, values }: Written) {
   const close = () => goBack(react_id)
   const keep = () => {
-    TopicCreateStorage.saveEditData({ topic_name, topic_desc })
+    TopicCreateStorage.saveEditData(values, isAnonymous)
+    close()
+  }
+  const drop = () => {
+    TopicCreateStorage.clearEditDataStorage(isAnonymous)
     close()
   }
   const ask = useTapOnce(() =>
@@ -26,10 +32,9 @@ export function useLeaveTopic({ react_id, isEdit, isSubmitted, topic_name, topic
           { text: '确认返回', onPress: close },
         ])
       : showDialog('', '将此次编辑保留', [
-          { text: '不保留', onPress: close },
+          { text: '不保留', onPress: drop },
           { text: '保留', onPress: keep },
         ]),
   )
-  const hasText = Boolean(topic_name.trim() || topic_desc.trim())
-  return useLeave(!isSubmitted && (isEdit || hasText), { ask })
+  return useLeave(!isSubmitted && (isEdit || hasText(values)), { ask })
 }

@@ -38,12 +38,14 @@ interface Options {
   react_id: string
   origin: TopicOrigin
   initial: TopicForm
+  /** Its draft lies apart. */
+  isAnonymous: boolean
   /** The topic that is edited, as it was. */
   before?: WrittenTopic
 }
 
 /** The form of a topic, and how it goes to be looked through. */
-export function useSendTopic({ react_id, origin, initial, before }: Options) {
+export function useSendTopic({ react_id, origin, initial, isAnonymous, before }: Options) {
   const [isSubmitted, setSubmitted] = useState(false)
   const { id, webcid, fid, gid, egid, withPost, openOwnCircleTopic } = origin
 
@@ -64,7 +66,7 @@ export function useSendTopic({ react_id, origin, initial, before }: Options) {
       setSubmitted(true)
       broadcastCreateTopic({ id, topic_name, webcid })
       dismiss_progress_dialog()
-      if (id === undefined) TopicCreateStorage.clearEditDataStorage()
+      if (id === undefined) TopicCreateStorage.clearEditDataStorage(isAnonymous)
       if (webcid && openOwnCircleTopic)
         openSchema(react_id, screenRoute('OwnCircleTopic', { webcid, fr: 'topic_create' }))
       goBack(react_id, 0, '已提交审核')
