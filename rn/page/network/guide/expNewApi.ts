@@ -20,7 +20,7 @@ export interface ExpansionAuth extends Shaped<typeof auth> {}
 export const getAuthList = () => kt_get('contact/exp_new/get_auth_list').then(readAs(record({ list: listOf(auth) })))
 
 export const setAuthStatus = (auth_type: number, is_auth: number) =>
-  kt_get('contact/exp_new/set_auth_status', { auth_type, is_auth })
+  kt_get('contact/exp_new/set_auth_status', { auth_type, is_auth }, { outlivesPage: true })
 
 const people = record({ contacts: listOf(contactCardData), remain: flag })
 

@@ -49,7 +49,8 @@ export interface SentComment extends Shaped<typeof sentComment> {}
 export const addCmtApi = (params: object) =>
   kel_post('feed/v5/addcmt', params, undefined, { outlivesPage: true }).then(readAs(sentComment))
 
-export const delCmtApi = (params: { cids?: Id; uid?: Id }) => kel_get('feed/v5/delcmts', params)
+export const delCmtApi = (params: { cids?: Id; uid?: Id }) =>
+  kel_get('feed/v5/delcmts', params, undefined, { outlivesPage: true })
 
 interface AnswersPage {
   fid?: Id

@@ -22,7 +22,8 @@ export const deletedText = '动态删除成功'
 /** Deletes a post on the server. Who asked for it tells the open pages, once it has succeeded. */
 export async function deleteOnlineFeed({ context, fid, hash, delete_auto_close, close_react_id }: Deletion) {
   const { react_id, auth_info } = context
-  const reply = await kel_get('feed/v5/del', { ...auth_info, fid }).catch(toast_error_handler_with_throw)
+  const deletion = kel_get('feed/v5/del', { ...auth_info, fid }, undefined, { outlivesPage: true })
+  const reply = await deletion.catch(toast_error_handler_with_throw)
   if (hash) dropQueuedPost(context, hash)
   if (delete_auto_close) {
     goBack({ react_id, err_msg: deletedText, isTimeout: true })

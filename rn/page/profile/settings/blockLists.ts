@@ -32,9 +32,10 @@ const { ktGet, ktPost, NODE_HOST } = KTNet
 export const getRealBlockNameUser = () =>
   ktGet<{ list?: unknown }>('user_conf/privacy_hide_its_feed', { jsononly: 1 }, NODE_HOST)
 
-export const unBlockRealNameUser = ({ block_id }: BlockedMember) => ktGet('feed/v5/unblock_user', { block_id })
+export const unBlockRealNameUser = ({ block_id }: BlockedMember) =>
+  ktGet('feed/v5/unblock_user', { block_id }, undefined, { outlivesPage: true })
 
 export const getGossipBlockNameUser = () => ktGet<{ list?: unknown }>('go_tamsk/external/v2/get_gossip_block_user_list')
 
 export const unBlockGossipNameUser = ({ target_guid }: BlockedMember) =>
-  ktPost('go_tamsk/external/v2/block_gossip_user', { target_guid, is_block: 0 })
+  ktPost('go_tamsk/external/v2/block_gossip_user', { target_guid, is_block: 0 }, undefined, { outlivesPage: true })

@@ -64,24 +64,27 @@ export const getChatListData = (start_id: number) =>
     replyWith(record({ list: listOf(listedRoom), next_start_id: number })),
   )
 
+/** What the member wrote, hid or blocked. */
+const lasting = { outlivesPage: true }
+
 /** Takes the room out of the member's own list. */
-export const deleteChat = (room_id: number) => ktPost(`${service}hide_chat_room`, { room_id }).then(answered)
+export const deleteChat = (room_id: number) =>
+  ktPost(`${service}hide_chat_room`, { room_id }, undefined, lasting).then(answered)
 
 export const getChatData = (params: { room_id: number; start_id: number }) =>
   ktGet(`${service}get_chat_detail`, { ...params, count: 10 }).then(replyWith(room))
 
 export const updateBlockStatus = (params: { room_id: number; status: number }) =>
-  ktPost(`${service}update_block_status`, params).then(replyWith(record({ ret: number })))
+  ktPost(`${service}update_block_status`, params, undefined, lasting).then(replyWith(record({ ret: number })))
 
 const sent = record({ ret: number, cr_time: time, room_id: number })
-const written = { outlivesPage: true }
 
 export const sendMsg = (params: { room_id: number; content: string }) =>
-  ktPost(`${service}send_msg_with_roomid`, params, undefined, written).then(replyWith(sent))
+  ktPost(`${service}send_msg_with_roomid`, params, undefined, lasting).then(replyWith(sent))
 
 /** The first message to somebody makes the room. */
 export const sendMsgWithoutRoomid = (params: ChatTarget & { content: string }) =>
-  ktPost(`${service}send_msg_without_roomid`, params, undefined, written).then(replyWith(sent))
+  ktPost(`${service}send_msg_without_roomid`, params, undefined, lasting).then(replyWith(sent))
 
 /** Whether the member may write to somebody, and the room that both have already. */
 export const getPageData = (params: ChatTarget) =>

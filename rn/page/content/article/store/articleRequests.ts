@@ -88,4 +88,4 @@ export const recommendArticle = (fid: Fid, choice: number) =>
 export const addArticleLabel = (fid: Fid, label: string) =>
   kel_get(articlePaths.addLabel, { fid, label }).then(readAs(givenLabel))
 
-export const deleteArticle = (fid?: string) => kel_get('feed/v5/del', { fid })
+export const deleteArticle = (fid?: string) => kel_get('feed/v5/del', { fid }, undefined, { outlivesPage: true })

@@ -38,7 +38,8 @@ const liked = record({ show_update_uniqname_guide: number })
 
 export const likeGossipCmtApi = ({ cid, like }: { cid: Id; like: number }) =>
   kel_get(paths.gossipLike, { cid, like }).then(readAs(liked))
-export const delGossipCmtApi = (params: { cids: Id; gid: Id }) => kel_get(paths.gossipDelete, params)
+export const delGossipCmtApi = (params: { cids: Id; gid: Id }) =>
+  kel_get(paths.gossipDelete, params, undefined, { outlivesPage: true })
 
 interface FoldedPage {
   page: number

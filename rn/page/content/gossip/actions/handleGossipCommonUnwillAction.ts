@@ -68,12 +68,17 @@ async function follow({ id: gid }: Gossip, status: number, done?: () => void) {
   done?.()
 }
 
-/** The post leaves every list at once; nobody waits for the server. */
-function refuse({ id }: Gossip, reason: UnwillEntry, thanks?: string) {
+/** The post leaves every list at once. Whether the server has taken the reason is told. */
+async function refuse({ id }: Gossip, reason: UnwillEntry, thanks?: string) {
   if (id !== undefined) {
     feedUnwilled.send({ fid: gossipFeedId(id) })
     gossipRemoved.send({ gid: id })
-    dislike(id, reason).catch(() => {})
+    try {
+      await dislike(id, reason)
+    } catch (error) {
+      toast_error_handler(error)
+      return
+    }
   }
   if (thanks) toast(thanks)
 }

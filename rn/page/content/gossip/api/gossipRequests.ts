@@ -42,7 +42,9 @@ const deletion = record({ gossips: listOf(record({ id, deleted: flag })) })
 export interface GossipDeletion extends Shaped<typeof deletion> {}
 
 export const fetchGossipDeletion = ({ auth_info, req }: PageContextValue, gids?: GossipId) =>
-  kel_get('gossip/v3/del', { ...auth_info, req: plainReq(req), gids }).then(readAs(deletion))
+  kel_get('gossip/v3/del', { ...auth_info, req: plainReq(req), gids }, undefined, { outlivesPage: true }).then(
+    readAs(deletion),
+  )
 
 /** The server may answer well and still name the post as not deleted. */
 export const isKept = ({ gossips: [first] = [] }: GossipDeletion) => first !== undefined && !first.deleted
@@ -84,11 +86,15 @@ export const addCardCmtApi = (params: object) =>
 
 /** Why the member does not want to see a post, or reports it. `from` names the list. */
 export const dislike = (gid: GossipId | undefined, reason: object, from = 'gossip_list') =>
-  kel_post(`gossip/v3/unwill_gossip?from=${encodeURIComponent(from)}`, { gid, reason: toJson([reason]) })
+  kel_post(`gossip/v3/unwill_gossip?from=${encodeURIComponent(from)}`, { gid, reason: toJson([reason]) }, undefined, {
+    outlivesPage: true,
+  })
 
 /** Shows one of the member's posts on their anonymous profile, or hides it there. */
 export const fetchProfileGossip = (gid: GossipId, show: boolean) =>
-  kel_get(`go_gossip_zephrin/external/v2/${show ? 'add' : 'del'}_profile_gossip`, { gid })
+  kel_get(`go_gossip_zephrin/external/v2/${show ? 'add' : 'del'}_profile_gossip`, { gid }, undefined, {
+    outlivesPage: true,
+  })
 
 const miniProfile = record({
   name: text,

@@ -33,7 +33,8 @@ export const getGossipList = (params: ProfileQuery & { page: number; count?: num
 
 /** Shows one of the member's posts on their profile. */
 export const addProfileGossipApi = (gid: GossipId) => ktGet(`${service}add_profile_gossip`, { gid }).then(answered)
-export const delProfileGossipApi = (gid: GossipId) => ktGet(`${service}del_profile_gossip`, { gid }).then(answered)
+export const delProfileGossipApi = (gid: GossipId) =>
+  ktGet(`${service}del_profile_gossip`, { gid }, undefined, { outlivesPage: true }).then(answered)
 export const pinGossipToTop = (gid: GossipId) => ktPost(`${service}pin_profile_gossip`, { gid }).then(answered)
 
 /** Of all labels that can be shown, which are. */

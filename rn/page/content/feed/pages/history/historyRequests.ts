@@ -53,4 +53,4 @@ interface Deletion {
 }
 
 export const delHistoryApi = ({ select_all, feeds }: Deletion) =>
-  kel_post('feed/v6/remove_browse_histories', { select_all, feeds: toJson(feeds) })
+  kel_post('feed/v6/remove_browse_histories', { select_all, feeds: toJson(feeds) }, undefined, { outlivesPage: true })
