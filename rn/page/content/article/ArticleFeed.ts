@@ -74,7 +74,8 @@ const articleFeed = record(
     /** What is said and done about it. */
     feeds: record({
       total: number,
-      feeds: listOf(record({ fid: id, feed: opinion }, 'fid', 'feed')),
+      /** Marked are those that the member has written on this page. */
+      feeds: listOf(record({ fid: id, feed: opinion, isOwn: flag }, 'fid', 'feed')),
       likes: number,
       spreads: number,
       rec: number,

@@ -197,7 +197,14 @@ test('an article is collected once the server says so', async () => {
 })
 
 test('what one says about an article is thanked for and counted, from wherever it was opened', async () => {
-  const page = await openArticle(long)
+  let first: unknown
+  // The server has it a while later.
+  const answer = (path: string, reply: unknown) => {
+    if (!path.includes('article/detail')) return reply
+    first ??= reply
+    return first
+  }
+  const page = await openArticle(long, { answer })
   fireEvent.click(page.getByText('3条观点'))
   fireEvent.click(await page.findByText('发表观点'))
   await expect.poll(() => page.host.overlays.shown).toMatchObject([{ kind: 'editor', title: '发表观点' }])
@@ -206,6 +213,14 @@ test('what one says about an article is thanked for and counted, from wherever i
   page.host.overlays.close(editor, () => editor.onSend('地垫最重要'))
   await page.findByText('4条观点')
   expect(page.host.overlays.toast?.text).toBe('发布成功')
+  // The page has asked for the article anew, and does so with whatever else is published.
+  const reloads = asked(page, 'article/detail')
+  page.host.raise('action.to.webview', { action: 'native_publish_success', data: {} })
+  await expect.poll(() => asked(page, 'article/detail')).toBeGreaterThan(reloads)
+  await hostAnswers()
+  page.getByText('4条观点')
+  fireEvent.click(page.getByText('4条观点'))
+  await page.findByText('地垫最重要')
 })
 
 test('whatever was published, the article is asked for anew, also where the news cannot be read', async () => {
@@ -252,7 +267,7 @@ test('a double tap on what leads away is recorded once', async () => {
   await tapTwice(page.getAllByLabelText('回复')[0] as HTMLElement, 'feed_feeddetails_comments_click')
   await tapTwice(page.getByText(/^查看全部\d*条评论/), 'headline_header_comment_area_click')
   await tapTwice(button(page, '评论'), 'headline_article_detail_btn_click')
-  await tapTwice(page.getByLabelText('分享'), 'headline_article_detail_btn_click')
+  await tapTwice(page.getByLabelText(/^分享/), 'headline_article_detail_btn_click')
 })
 
 async function removeColumn(page: OpenedPage) {

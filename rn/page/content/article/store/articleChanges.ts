@@ -62,7 +62,7 @@ export const addOpinion = (reply: Reply, { feed }: { feed: ArticleOpinion }) =>
   inOpinions(reply, ({ feeds = [], total = 0 }) =>
     feeds.some(({ fid }) => isSameId(fid, feed.id))
       ? undefined
-      : { feeds: [{ fid: feed.id, feed }, ...feeds], total: total + 1 },
+      : { feeds: [{ fid: feed.id, feed, isOwn: true }, ...feeds], total: total + 1 },
   )
 
 export const deleteOpinion = (reply: Reply, { fid }: { fid?: number | string }) =>
@@ -84,14 +84,22 @@ export const updateLabel = (reply: Reply, given: ArticleLabel) =>
     labels.some(({ label }) => label === given.label) ? replaceLabel(labels, given) : { labels: [...labels, given] },
   )
 
+/** The server has them a moment later. It counts one that does not stand among the first. */
+function keepOwnOpinions(reply: Reply, { feeds: listed = [], total: known = 0 }: Feeds = {}) {
+  const { total = 0 } = reply.feed?.feeds ?? {}
+  const kept = listed.filter(({ isOwn }) => isOwn).reduceRight(addOpinion, reply)
+  return kept === reply ? reply : inOpinions(kept, () => ({ total: Math.max(total, known) }))
+}
+
 /**
  * The article as the server has it by now. Neither a choice nor a label can be taken back: an answer that lacks the
- * member's own was asked for before.
+ * member's own was asked for before. The same holds for what they have said about it.
  */
 export function reload({ feed }: Reply, reply: Reply) {
   const { recommend_result: rec = noChoice, labels = [] } = feed ?? {}
   const { recommend_result: lastRec = noChoice, labels: listed = [] } = reply.feed ?? {}
-  const chosen = lastRec === noChoice ? recommend(reply, { status: { lastRec, rec } }) : reply
+  const whole = keepOwnOpinions(reply, feed?.feeds)
+  const chosen = lastRec === noChoice ? recommend(whole, { status: { lastRec, rec } }) : whole
   return labels.filter(({ label, me }) => me && listed.some(known => known.label === label)).reduce(addLabel, chosen)
 }
 
