@@ -12,6 +12,9 @@ export const strongIntention = broadcastOf({
   data: readAs(record({ intention_type: text, jid: id })),
 })
 
+/** The member was asked for skills after that: nobody asks once more. */
+export const skillsAsked = broadcastOf({ action: 'jobdetail_strong_intention_clear' })
+
 /** The member does not want these jobs, by their `ejid`. */
 export const jobsRefused = broadcastOf({ action: 'job_feedback', data: listOf(text) })
 

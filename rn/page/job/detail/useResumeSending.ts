@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react'
+import { use, useRef, useState } from 'react'
+import { GroundContext } from '@/components/touch/Ground'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
@@ -13,7 +14,7 @@ import { useSlideAdvance } from '@/page/job/slide/slideAdvance'
 /** For lists of deliveries on web pages. */
 const deliveriesChanged = broadcastOf<undefined>({ action: 'jobs_delivery_record_update' })
 
-/** A sheet has gone by then, and a toast was read. */
+/** A toast was read by then, and a job that was leafed to has come to rest. */
 const pause = 500
 
 interface Options {
@@ -32,6 +33,7 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
   const goNextSlideJob = useSlideAdvance({ ejid, slideList, goSlideNext })
   const [followUp, setFollowUp] = useState<'success' | 'similar'>()
   const isInView = useRef(false)
+  const ground = use(GroundContext)
 
   const openResumeWebPage = (further: object = {}) => {
     const { nfrs, inviteType, is_active_invite }: Record<string, unknown> = { ...query, ...data }
@@ -69,7 +71,9 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
 
   const onSendSuccessSheetHide = () => {
     setFollowUp(undefined)
-    setTimeout(goNextSlideJob, pause)
+    goNextSlideJob()
+    // Its button comes to lie where that of the sheet was: another tap for the next job would send a resume for this one.
+    setTimeout(() => ground?.disturb(), pause)
   }
   const closeSimilarJobs = () => setFollowUp(undefined)
   return { isSending, sendResumeFromJobDetail, followUp, isInView, onSendSuccessSheetHide, closeSimilarJobs }

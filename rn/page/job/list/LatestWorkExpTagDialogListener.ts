@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { strongIntention } from '@/page/job/jobBroadcasts'
+import { skillsAsked, strongIntention } from '@/page/job/jobBroadcasts'
 import { tagsChanged } from '@/page/job/list/tagBroadcasts'
 
 const shouldShow = broadcastOf({ action: 'select_latest_work_exp_tag_dialog_should_show' })
-const intentionCleared = broadcastOf({ action: 'jobdetail_strong_intention_clear' })
 
 /** The source that the tag page is opened with from the dialog. */
 export const tagDialogSource = 'SelectLastestWorkExpTagDialog_job_list'
@@ -27,9 +26,7 @@ export class LatestWorkExpTagDialogListener {
       strongIntention.hear(() => {
         this.hasStrongIntention = true
       }),
-      intentionCleared.hear(() => {
-        this.hasStrongIntention = false
-      }),
+      skillsAsked.hear(() => void this.takeReason()),
       tagsChanged.hear(({ source, changed }) => {
         if (source === tagDialogSource && changed) setTimeout(() => this.saveCallback?.(), savingTime)
       }),

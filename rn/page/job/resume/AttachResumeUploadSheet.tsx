@@ -1,6 +1,7 @@
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 
 interface Props {
   onUpload: () => void
@@ -37,26 +38,28 @@ const { Texts, Title, SubTitle, Buttons, Choice, ChoiceText } = makeParts((token
 
 /** Reminds a seeker of the resume to upload. It is open as long as it is drawn. */
 export const AttachResumeUploadSheet = ({ onUpload, onClose }: Props) => (
-  <PopupModal
-    visible
-    titleStyle={low}
-    onClose={onClose}
-    footer={
-      <Buttons>
-        <Choice onPress={onClose}>
-          <ChoiceText>暂不处理</ChoiceText>
-        </Choice>
-        <Choice main onPress={onUpload}>
-          <ChoiceText main>立即上传</ChoiceText>
-        </Choice>
-      </Buttons>
-    }
-  >
-    <Texts>
-      <Title accessibilityRole="header">附件简历上传提醒</Title>
-      <SubTitle>上传后，求职成功率更高</SubTitle>
-    </Texts>
-  </PopupModal>
+  <Settling>
+    <PopupModal
+      visible
+      titleStyle={low}
+      onClose={onClose}
+      footer={
+        <Buttons>
+          <Choice onPress={onClose}>
+            <ChoiceText>暂不处理</ChoiceText>
+          </Choice>
+          <Choice main onPress={onUpload}>
+            <ChoiceText main>立即上传</ChoiceText>
+          </Choice>
+        </Buttons>
+      }
+    >
+      <Texts>
+        <Title accessibilityRole="header">附件简历上传提醒</Title>
+        <SubTitle>上传后，求职成功率更高</SubTitle>
+      </Texts>
+    </PopupModal>
+  </Settling>
 )
 
 // Holds the cross alone.

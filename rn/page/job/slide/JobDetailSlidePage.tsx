@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { Page } from '@/components/page/Page'
+import { Settling } from '@/components/touch/Settling'
 import { usePageContext } from '@/core/page/PageContext'
 import { JobDetailBody } from '@/page/job/detail/JobDetailBody'
 import { type JobBar, JobTitleBar } from '@/page/job/detail/JobTitleBar'
@@ -57,7 +58,9 @@ export function JobDetailSlidePage({ ejid, slides }: Props) {
   )
   return (
     <Page CustomTitleBar={<JobTitleBar bar={bars[entries[current]?.ejid ?? '']} leave={leave} />}>
-      <SlideList pager={pager} renderJob={renderJob} leave={leave} />
+      <Settling after={entries[current]?.ejid}>
+        <SlideList pager={pager} renderJob={renderJob} leave={leave} />
+      </Settling>
       {popup}
     </Page>
   )

@@ -1,8 +1,10 @@
 import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
+import { tapAt } from '@test/tapAt'
 import { act, fireEvent, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { Text } from '@/core/theme/Text'
@@ -191,6 +193,24 @@ test('a refused resume leads to its editor, and the list moves on when the membe
   expect(inView(page)).toBe(jobs[2])
   await act(async () => pages.close())
   await expect.poll(() => inView(page)).toBe(jobs[3])
+})
+
+test('a further tap for the next job sends no resume for the one that has just come', async () => {
+  const { page, count } = await openAmongOthers()
+  await expect.poll(() => held(page)).toBe(3)
+  tapAt(interestedIn(page, 2))
+  await page.findByText('看下一个')
+  passTime(1000)
+  tapAt(page.getByText('看下一个'))
+  await expect.poll(() => inView(page)).toBe(jobs[3])
+  tapAt(interestedIn(page, 3))
+  passTime(240)
+  tapAt(interestedIn(page, 3))
+  await hostAnswers()
+  expect(count('job/send_resume')).toBe(1)
+  passTime(2000)
+  tapAt(interestedIn(page, 3))
+  await expect.poll(() => count('job/send_resume')).toBe(2)
 })
 
 test('a job that the member does not want leaves the others; the next one takes its place', async () => {

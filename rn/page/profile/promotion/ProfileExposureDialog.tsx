@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { afterSheet } from '@/core/message/afterSheet'
 import { useShownInFront } from '@/core/page/useShownInFront'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -25,23 +26,25 @@ export function ProfileExposureDialog() {
     afterSheet(() => openExposureShop('profile_dialog'))
   })
   return (
-    <PopupModal
-      visible={visible}
-      title="资料已更新"
-      okText="立即推广"
-      cancelText="以后再说"
-      onOk={promote}
-      onClose={close}
-    >
-      <Stage>
-        <Person>
-          <Avatar source={{ uri: card?.avatar }} />
-          <Name numberOfLines={1}>{card?.name}</Name>
-        </Person>
-        <ExposureCnt>
-          让新资料多获得 <ExposureNumber>1000+</ExposureNumber> 次曝光
-        </ExposureCnt>
-      </Stage>
-    </PopupModal>
+    <Settling after={visible}>
+      <PopupModal
+        visible={visible}
+        title="资料已更新"
+        okText="立即推广"
+        cancelText="以后再说"
+        onOk={promote}
+        onClose={close}
+      >
+        <Stage>
+          <Person>
+            <Avatar source={{ uri: card?.avatar }} />
+            <Name numberOfLines={1}>{card?.name}</Name>
+          </Person>
+          <ExposureCnt>
+            让新资料多获得 <ExposureNumber>1000+</ExposureNumber> 次曝光
+          </ExposureCnt>
+        </Stage>
+      </PopupModal>
+    </Settling>
   )
 }

@@ -3,6 +3,7 @@ import { AngleGradient } from '@/components/motion/AngleGradient'
 import { CloseMark } from '@/components/overlay/CloseMark'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { TipsCard } from '@/page/profile/promotion/TipsCard'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
@@ -39,20 +40,22 @@ interface Props {
 export function SuccessSheet({ visible, card, tip, offer, onPromote, onClose }: Props) {
   if (!card) return null
   return (
-    <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <Mask>
-        <Panel>
-          <CloseMark onPress={onClose} />
-          <Title>小广播保存成功</Title>
-          <Words>置顶“小广播”、多场景展示立即获得百万曝光</Words>
-          <Press pressThrottle={500} onPress={onPromote}>
-            <Gold colors={gold} start={left} end={right}>
-              <GoldText>{offer}</GoldText>
-            </Gold>
-          </Press>
-          <TipsCard card={card} tip={tip} />
-        </Panel>
-      </Mask>
-    </Modal>
+    <Settling after={visible}>
+      <Modal visible={visible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+        <Mask>
+          <Panel>
+            <CloseMark onPress={onClose} />
+            <Title>小广播保存成功</Title>
+            <Words>置顶“小广播”、多场景展示立即获得百万曝光</Words>
+            <Press pressThrottle={500} onPress={onPromote}>
+              <Gold colors={gold} start={left} end={right}>
+                <GoldText>{offer}</GoldText>
+              </Gold>
+            </Press>
+            <TipsCard card={card} tip={tip} />
+          </Panel>
+        </Mask>
+      </Modal>
+    </Settling>
   )
 }

@@ -3,6 +3,7 @@ import { OneLine } from '@/components/layout/OneLine'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, touchable, view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useJobDetail } from '@/page/job/detail/JobDetailState'
@@ -62,19 +63,21 @@ export function SimilarJobsDialog({ visible, jobs, fr, onClose }: Props) {
     openSimilarJobDetail(job, { ping, fr })
   })
   return (
-    <PopupModal visible={visible} showTitle={false} footer={null} onClose={onClose}>
-      <SimilarJobsDialogHeader title="已表达兴趣" subTitle="看过这个职位的人还看了" />
-      <Jobs>
-        {jobs.map(job => (
-          <Job key={job.ejid ?? job.id} activeOpacity={0.6} onPress={() => open(job)}>
-            <OneLine>
-              <Position numberOfLines={1}>{job.position}</Position>
-              <Salary>{getJobSalaryText(job)}</Salary>
-            </OneLine>
-            <Company numberOfLines={1}>{[job.company, job.city].filter(Boolean).join('·')}</Company>
-          </Job>
-        ))}
-      </Jobs>
-    </PopupModal>
+    <Settling after={visible}>
+      <PopupModal visible={visible} showTitle={false} footer={null} onClose={onClose}>
+        <SimilarJobsDialogHeader title="已表达兴趣" subTitle="看过这个职位的人还看了" />
+        <Jobs>
+          {jobs.map(job => (
+            <Job key={job.ejid ?? job.id} activeOpacity={0.6} onPress={() => open(job)}>
+              <OneLine>
+                <Position numberOfLines={1}>{job.position}</Position>
+                <Salary>{getJobSalaryText(job)}</Salary>
+              </OneLine>
+              <Company numberOfLines={1}>{[job.company, job.city].filter(Boolean).join('·')}</Company>
+            </Job>
+          ))}
+        </Jobs>
+      </PopupModal>
+    </Settling>
   )
 }

@@ -2,6 +2,7 @@ import { OfferSheet } from '@/components/overlay/OfferSheet'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { skillsAsked } from '@/page/job/jobBroadcasts'
 import { openTagPage } from '@/page/job/latestWorkExp'
 
 interface Props {
@@ -21,7 +22,10 @@ export function WorkTagPopup({ exp, isExperimentSceneS1: scene, onHide }: Props)
       words={`你在${exp.company || '最近的工作'}的经历还缺少标签，补充后招聘方更容易了解你`}
       okText="去补充"
       cancelText="以后再说"
-      modalShow={() => tell('show')}
+      modalShow={() => {
+        tell('show')
+        skillsAsked.send(undefined)
+      }}
       onOk={() => {
         tell('click')
         openTagPage(page, exp, { source: 'SelectLastestWorkExpTagDialog_job_mc' })

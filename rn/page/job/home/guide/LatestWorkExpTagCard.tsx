@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { hearAll } from '@/core/events/broadcastOf'
 import { useSending } from '@/core/form/useSending'
 import type { WorkExp } from '@/core/member/WorkExp'
@@ -84,30 +85,32 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
   const toggle = (name: string) =>
     setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
   return (
-    <Card>
-      <Title numberOfLines={1}>{`你在${exp.company || '最近的工作'}擅长什么`}</Title>
-      <Words>添加技能标签，职位推荐更准</Words>
-      <Tags>
-        {tags.map(({ name, checked }) => (
-          <Tag key={name} checked={checked} activeOpacity={0.8} aria-checked={checked} onPress={() => toggle(name)}>
-            <TagName checked={checked} numberOfLines={1}>
-              {name}
-            </TagName>
-          </Tag>
-        ))}
-        {hasChosen ? (
-          <Tag activeOpacity={0.8} onPress={choose}>
-            <TagName>更多</TagName>
-          </Tag>
-        ) : null}
-      </Tags>
-      <Button
-        type="button_m_block_blue_round"
-        sending={saving.isSending}
-        onClick={hasChosen ? () => void saving.send() : choose}
-      >
-        {hasChosen ? '保存' : '选择标签'}
-      </Button>
-    </Card>
+    <Settling>
+      <Card>
+        <Title numberOfLines={1}>{`你在${exp.company || '最近的工作'}擅长什么`}</Title>
+        <Words>添加技能标签，职位推荐更准</Words>
+        <Tags>
+          {tags.map(({ name, checked }) => (
+            <Tag key={name} checked={checked} activeOpacity={0.8} aria-checked={checked} onPress={() => toggle(name)}>
+              <TagName checked={checked} numberOfLines={1}>
+                {name}
+              </TagName>
+            </Tag>
+          ))}
+          {hasChosen ? (
+            <Tag activeOpacity={0.8} onPress={choose}>
+              <TagName>更多</TagName>
+            </Tag>
+          ) : null}
+        </Tags>
+        <Button
+          type="button_m_block_blue_round"
+          sending={saving.isSending}
+          onClick={hasChosen ? () => void saving.send() : choose}
+        >
+          {hasChosen ? '保存' : '选择标签'}
+        </Button>
+      </Card>
+    </Settling>
   )
 }

@@ -1,5 +1,6 @@
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { tapAt } from '@test/tapAt'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { NativeModules } from 'react-native'
@@ -68,9 +69,11 @@ test('a start does not disturb who has gone on to another page, and shows once',
   expect(page.queryByText('有 4 家公司想认识你')).toBeNull()
 })
 
-test('the answer of the guide page is saved, and the jobs follow', async () => {
+test('the answer of the guide page is saved, and the jobs follow; what has come under the finger is no answer', async () => {
   const page = await open('4')
   const answer = await page.findByText('仅关注行情')
+  tapAt(await page.findByText('可以聊聊机会'))
+  expect(page.queryByRole('radio', { checked: true })).toBeNull()
   expect(page.queryByText('后端工程师')).toBeNull()
   fireEvent.click(answer)
   await page.findByText('后端工程师')
@@ -158,6 +161,23 @@ test('who has shown interest in a job and tells few skills is asked for them wit
   fireEvent.click(await page.findByText('添加标签'))
   await expect.poll(() => page.host.pages.front?.target).toBe('SelectTag')
   expect(page.host.pages.front?.req).toMatchObject({ source: 'SelectLastestWorkExpTagDialog_job_list' })
+})
+
+test('who was asked for skills above the job is not asked again below it', async () => {
+  const page = await open('0')
+  fireEvent.click(await page.findByText('后端工程师'))
+  const job = await page.openTop()
+  fireEvent.click((await job.findAllByText('感兴趣')).at(-1) as HTMLElement)
+  await job.findByText('查看进度')
+  fireEvent.click(job.getByLabelText('返回'))
+  fireEvent.click(await job.findByText('以后再说'))
+  await vi.waitFor(() => expect(page.host.pages.pages).toHaveLength(1))
+  await leaveAndReturn(page)
+  for (let turns = 0; turns < 3; turns++) {
+    await hostAnswers()
+    await vi.dynamicImportSettled()
+  }
+  expect(page.queryByText('添加标签')).toBeNull()
 })
 
 test.each([
