@@ -46,11 +46,11 @@ test('a like on the detail page, from one bundle, shows in the feed, from anothe
   await expect.poll(() => feed.content).not.toEqual([])
   const before = feed.content
 
-  feed.tap('评论')
+  feed.tap(/^评论( |$)/)
   await expect.poll(() => app.host.pages.pages).toHaveLength(2)
   const detail = app.drawFront()
   await expect.poll(() => detail.content).toContain(before[0])
-  detail.tap(/^(取消)?点赞$/)
+  detail.tap(/^(取消)?点赞/)
   await expect.poll(() => feed.content).not.toEqual(before)
   const changed = feed.content.filter((text, index) => text !== before[index])
   expect(changed).toHaveLength(1)
