@@ -12,8 +12,8 @@ export const friendAccepted = broadcastOf({ action: 'acceptFriendSuc', data: id 
 /** Two members are friends no more. It carries the other's card. */
 export const unfriended = broadcastOf({ action: 'unfriend', data: contactCardData })
 
-/** A request was answered: `done` is 1 when it was accepted, 2 when it was ignored. */
-export const requestAnswered = broadcastOf({ action: 'task_mid_is_done', data: record({ id, done: number }) })
+/** A request was answered: `done` is 1 when it was accepted, 2 when it was ignored. A profile tells whose it was. */
+export const requestAnswered = broadcastOf({ action: 'task_mid_is_done', data: record({ id, done: number, u2: id }) })
 
 const collected = record({ target: id }, 'target')
 

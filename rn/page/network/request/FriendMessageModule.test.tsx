@@ -4,6 +4,7 @@ import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { expect, test, vi } from 'vitest'
+import { tellParted } from '@/page/network/relations'
 import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
 import { SampleTab } from '@/page/network/request/SampleTab'
 
@@ -91,6 +92,19 @@ test.each(['android', 'ios'] as const)('taps in haste answer one request, on %s'
   await block.tapLater('忽略')
   await block.findByText('于归')
   expect([block.asked('complete_task'), block.asked('ignore_task')]).toEqual([1, 1])
+})
+
+test('a request that is ignored on the profile is gone from the tab at once, and so is one of a former friend', async () => {
+  const block = await openBlock()
+  block.getByText('孟知微')
+  block.host.open('ContactDetail?dstu=1119')
+  const profile = await block.openTop()
+  fireEvent.click(await profile.findByText('忽略'))
+  await block.findByText('丁一')
+  expect(block.queryByText('孟知微')).toBeNull()
+  act(() => tellParted({ id: 1118 }))
+  await block.findByText('于归')
+  expect(block.queryByText('丁一')).toBeNull()
 })
 
 test.each([

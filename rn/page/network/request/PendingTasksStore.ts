@@ -18,6 +18,7 @@ import {
   isKind,
   type TaskOutcome,
 } from '@/page/network/request/FriendRequestTask'
+import { followTasks } from '@/page/network/request/followTasks'
 import { fetchTasks, getPendingTaskResponseState } from '@/page/network/request/taskRequests'
 
 type Reason = 'firstShow' | 'toNetworkTabPage' | 'redNumChange' | 'toggleNext'
@@ -92,7 +93,12 @@ export class PendingTasksStore {
   readonly open = () => {
     this.load('firstShow')
     readBooleanByUser(hasAccepted, false, isOld => runInAction(() => (this.showArrowTips = !isOld)))
+    const stop = followTasks(change => {
+      change(this.list)
+      for (const task of this.list) if (task.done) this.toggleListToNext(task.done === 1 ? 'complete' : 'ignore', task)
+    })
     return () => {
+      stop()
       this.loadData.cancel()
       this.requests.drop()
     }

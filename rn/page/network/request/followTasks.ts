@@ -10,13 +10,13 @@ import { isPerson } from '@/page/record/person/ContactCardData'
 export const followTasks: Follow<FriendRequestTask> = change =>
   hearAll(
     requestAnswered.hear(({ id, done }) => change(tasks => changeById(tasks, id, { done: Math.trunc(done ?? 0) }))),
-    // A profile tells only whose request was accepted.
+    // A profile tells only whose request was accepted. Who is no friend any more was one: that request is answered too.
     hearDeeds(({ id, ktid }) =>
       change(tasks => {
         for (const task of tasks) {
           const person = { id: task.icon_user, ktid: task.icon_ktid }
           const isMeant = isKind(task, 'friend') && (isPerson(person, id) || isPerson(person, ktid))
-          if (isMeant && newsOf(person)?.dist === 1) changeRecord(task, () => Object.assign(task, { done: 1 }))
+          if (isMeant && newsOf(person)?.dist) changeRecord(task, () => Object.assign(task, { done: 1 }))
         }
       }),
     ),

@@ -8,11 +8,13 @@ import { parse_json } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
+import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { useFetchOther } from '@/page/person/data/useFetchOther'
 
 /** Leaves a friend request without an answer. Its sender does not learn of it. */
 export function useIgnoreFrRequest() {
   const { auth_info } = usePageContext()
+  const { data: basic } = useFetchBasic()
   const { data, mutate } = useFetchOther()
   return async () => {
     const id = data?.extro_info?.frHeWantMe?.id
@@ -28,7 +30,7 @@ export function useIgnoreFrRequest() {
       // Nothing comes back when the login has expired.
       if (!(await answer)) return
       toast('已忽略')
-      if (id !== undefined) requestAnswered.send({ id, done: 2 })
+      if (id !== undefined) requestAnswered.send({ id, done: 2, u2: basic?.card?.id })
       mutate(now => ({ ...now, extro_info: {} }), false)
     } catch (error) {
       toast_error_handler(error)

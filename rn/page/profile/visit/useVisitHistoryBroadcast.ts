@@ -3,8 +3,13 @@ import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
+import { requestAnswered } from '@/page/network/friendBroadcasts'
+import { hearDeeds, newsOf } from '@/page/network/relations'
 import type { VisitRecord } from '@/page/profile/visit/VisitRecord'
 import { iapComplete, visitEquityBought, visitorAccepted } from '@/page/profile/visit/visitBroadcasts'
+import { isPerson } from '@/page/record/person/ContactCardData'
+
+const deeds = { hear: hearDeeds }
 
 interface List {
   docs: readonly VisitRecord[]
@@ -29,6 +34,16 @@ export function useVisitHistoryBroadcast({ docs, refresh, refreshDashboard, upda
   useBroadcast(visitorAccepted, ktid => {
     const doc = docs.find(({ card }) => isSameId(card.ktid, ktid))
     if (doc) updateDoc(doc.id, { card: { ...doc.card, dist: 1 } })
+  })
+  // The profile of a visitor has the same buttons.
+  useBroadcast(deeds, ({ id, ktid }) => {
+    const doc = docs.find(({ card }) => isPerson(card, id) || isPerson(card, ktid))
+    const dist = doc && newsOf(doc.card)?.dist
+    if (dist) updateDoc(doc.id, { card: { ...doc.card, dist }, frHeWantMe: false, frMeWantHe: false })
+  })
+  useBroadcast(requestAnswered, ({ u2 }) => {
+    const doc = docs.find(({ card }) => isSameId(card.id, u2))
+    if (doc) updateDoc(doc.id, { frHeWantMe: false })
   })
   useBroadcast(directChatSent, ({ uid }) => {
     const doc = docs.find(({ card }) => isSameId(card.id, uid))

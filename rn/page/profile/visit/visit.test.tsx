@@ -54,6 +54,14 @@ test('a friend request of a visitor is accepted from the list, and then he can b
   await waitFor(() => expect(page.host.pages.front?.target).toContain('messagebox'))
 })
 
+test('a friend request that is ignored on the profile is no longer offered in the list', async () => {
+  const page = await openPage('NewVisitHistoryView')
+  await page.findByRole('button', { name: '通过' })
+  page.host.open('ContactDetail?dstu=1011')
+  fireEvent.click(await (await page.openTop()).findByText('忽略'))
+  await waitFor(() => expect(page.queryByRole('button', { name: '通过' })).toBeNull())
+})
+
 test('a double tap on a face opens one profile', async () => {
   const page = await openPage('NewVisitHistoryView', { account: 'recruiter' })
   const face = await page.findByLabelText('贺知遥')

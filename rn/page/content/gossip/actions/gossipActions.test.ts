@@ -111,12 +111,12 @@ test('the post of somebody else can be reported, one without a text has no menu'
   expect(await choose('分享')).toEqual(['分享', '收藏', '举报'])
 })
 
-test('a post that is not wanted leaves the lists before the server has answered', async () => {
+test('a post that is not wanted leaves the lists before the server has answered, and a refusal is told', async () => {
   const { context, toasted } = begin({ mood: 'failing' })
   const hear = hearing(feedUnwilled)
   handleGossipCommonUnwillAction({ context, gossip: polled, unWill: { text: '看过类似的', type: 13 }, tip: '感谢反馈' })
-  await toasted('感谢反馈')
   await expect.poll(() => hear.mock.calls).toMatchObject([[{ fid: 'gossip_51310' }]])
+  await toasted('服务开小差了，请稍后再试')
 })
 
 test.each([
