@@ -74,7 +74,7 @@ export function contentOf(target: string, author: Author, { text, template, pict
     return { config, style1: { text, header, imgs }, template_data }
   }
   if (isFeed || target === publishTargets.GossipPublishTarget || target === circlePublishTarget)
-    return { text, pics: imgs, author_info: { name, username_type }, username_type, template_data }
+    return { text, pics: imgs, topics, author_info: { name, username_type }, username_type, template_data }
   const pub_username = { display_name: name, avatar, username_type }
   return { post_data: { copy_text: text, imgs, pub_username, pub_extra: { post_topics: topics } } }
 }

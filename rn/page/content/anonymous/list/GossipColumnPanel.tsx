@@ -72,6 +72,8 @@ interface Props {
   /** Also for the order that is chosen already. */
   onOrderChange?: (sort: SortOrder) => void
   onFreshGossipAdded?: (post: FeedItem) => void
+  /** The topic whose posts these are, where the panel is not that of a whole circle. */
+  topic_id?: Id
 }
 
 /** The tab of the host in which circles stand. */
@@ -165,7 +167,7 @@ export function GossipColumnPanel({
     props.onFreshGossipAdded?.(post)
   })
   const getList = useEffectEvent((index: number, number: number) => props.getList(number, index, orderOf(index)))
-  const { renderTabContent, renderCustomItem, extraFeedInfo, initial_data } = props
+  const { renderTabContent, renderCustomItem, extraFeedInfo, initial_data, topic_id } = props
   const renderPage = useCallback(
     (key: string) => {
       const index = tabs.findIndex((tab, at) => keyOf(tab, at) === key)
@@ -181,6 +183,7 @@ export function GossipColumnPanel({
               renderCustomItem={renderCustomItem}
               extraFeedInfo={extraFeedInfo}
               onFreshGossipAdded={onFreshGossipAdded}
+              topic_id={topic_id}
               scrollEnabled={false}
               disablePingContext
             />
@@ -188,7 +191,7 @@ export function GossipColumnPanel({
         </Ground>
       )
     },
-    [tabs, lists, initialTabIndex, renderTabContent, renderCustomItem, extraFeedInfo, initial_data],
+    [tabs, lists, initialTabIndex, renderTabContent, renderCustomItem, extraFeedInfo, initial_data, topic_id],
   )
   return (
     <PinnedTabs

@@ -17,6 +17,7 @@ import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { GossipCardMap } from '@/page/content/anonymous/list/GossipCardMap'
 import { isCard } from '@/page/content/anonymous/list/isTargetOf'
+import { QueuedPosts } from '@/page/content/anonymous/list/QueuedPosts'
 import {
   type AskColumn,
   type ColumnPage,
@@ -27,7 +28,7 @@ import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
-import { publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
+import { publishedFromPage, publishedIntoTopic } from '@/page/content/publish/queue/publishedFromPage'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 export interface GossipListHandle {
@@ -57,6 +58,8 @@ interface Props
   isActive?: boolean
   /** The member has published a post from this page, and it stands in the column. */
   onFreshGossipAdded?: (post: FeedItem) => void
+  /** The topic whose posts these are. Above them stand those of the member that are on their way. */
+  topic_id?: number | string
 }
 
 /** Neither a post nor an ad: such cards name their kind as `card_type`, or as `type`. */
@@ -71,6 +74,7 @@ export const GossipListView = observer(function GossipListView({
   renderTopicPanel,
   isActive = true,
   onFreshGossipAdded,
+  topic_id,
   ...listProps
 }: Props) {
   const drawCard = useEffectEvent((item: FeedItem) => renderCustomItem?.(item))
@@ -79,7 +83,7 @@ export const GossipListView = observer(function GossipListView({
     if (initial_data) column.initData(initial_data)
     return column
   })
-  const { list, topicPanel, auditStatus, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
+  const { mergedFeeds, topicPanel, auditStatus, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
 
   const refreshListData = () => void store.fetchListData(getList)
   const loadDataIfEmpty = () => {
@@ -113,7 +117,8 @@ export const GossipListView = observer(function GossipListView({
   )
   return (
     <>
-      <WhenShown isActive={isActive} store={store} onShow={loadDataIfEmpty} onFreshGossipAdded={onFreshGossipAdded} />
+      <WhenShown {...{ isActive, store, onFreshGossipAdded, topic_id }} onShow={loadDataIfEmpty} />
+      {topic_id === undefined ? null : <QueuedPosts store={store} topic_id={topic_id} />}
       <FeedList
         feedCardMap={GossipCardMap}
         initialNumToRender={7}
@@ -122,7 +127,7 @@ export const GossipListView = observer(function GossipListView({
         loaderMoreStyle={aboveEnd}
         emptyText={emptyText}
         {...listProps}
-        data={list}
+        data={mergedFeeds}
         renderItem={renderItem}
         ListHeaderComponent={renderTopicPanel?.(topicPanel, auditStatus)}
         loaderStatus={loaderStatus}
@@ -135,13 +140,13 @@ export const GossipListView = observer(function GossipListView({
   )
 })
 
-interface WhenShownProps extends Pick<Props, 'isActive' | 'onFreshGossipAdded'> {
+interface WhenShownProps extends Pick<Props, 'isActive' | 'onFreshGossipAdded' | 'topic_id'> {
   store: TopicTabFeedListStore
   onShow: () => void
 }
 
 /** Apart from the list, which is not drawn again when another column is shown. */
-function WhenShown({ isActive, store, onShow, onFreshGossipAdded }: WhenShownProps) {
+function WhenShown({ isActive, store, onShow, onFreshGossipAdded, topic_id }: WhenShownProps) {
   const { react_id } = usePageContext()
   const { isHidden } = use(PageStateContext)
   const isShown = isActive && !isHidden
@@ -151,9 +156,10 @@ function WhenShown({ isActive, store, onShow, onFreshGossipAdded }: WhenShownPro
   }, [isShown])
 
   useBroadcast(publishSucceeded, event => {
-    const published = isShown && publishedFromPage(event, react_id)
-    if (!published) return
-    if (store.insertItem(published.gossip)) onFreshGossipAdded?.(published.gossip)
+    if (!isShown) return
+    // The page that has opened the editor may be gone: this one was opened again.
+    const { gossip } = publishedFromPage(event, react_id) ?? publishedIntoTopic(event, topic_id) ?? {}
+    if (gossip && store.insertItem(gossip)) onFreshGossipAdded?.(gossip)
   })
   return null
 }

@@ -120,6 +120,7 @@ const CircleTopicPage = observer(function CircleTopicPage() {
             getList={getList}
             refresh={refresh}
             circleId={store.$webcid}
+            topic_id={route.topic_id as TopicRequest['topic_id']}
             canPull
             extraFeedInfo={extraFeedInfo}
             onFreshGossipAdded={store.get_header}

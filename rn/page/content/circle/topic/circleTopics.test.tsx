@@ -28,6 +28,30 @@ test('the circle lists its topics; a post into one stands there at once and coun
   await page.findAllByText('今天好了，但是没有豆子')
 })
 
+test('who opens a topic again finds the post that has failed there, sends it once more, and has it in the list', async () => {
+  const text = '今天好了，但是没有豆子'
+  const first = await openPage(ofColleagues)
+  await first.findByText('4条内容')
+  first.host.switches.mood = 'failing'
+  await tap(first, '我也来说说')
+  await write(first, text)
+  await first.findByText('重新发布')
+  first.host.switches.mood = 'normal'
+  first.host.back()
+
+  first.host.open(ofColleagues)
+  const page = await first.openTop()
+  await page.findByText(text)
+  first.host.open('CircleTopicPage?topic_id=46&webcid=302&circle_type=5')
+  const other = await page.openTop()
+  await other.findByText('2条内容')
+  expect(other.queryByText(text)).toBeNull()
+  await tap(page, '重新发布')
+  await page.findByText('5条内容')
+  await expect.poll(() => page.queryByText('重新发布')).toBeNull()
+  expect(page.getAllByText(text)).toHaveLength(1)
+})
+
 test('after a first page without topics the next one is asked for, and once more when that fails', async () => {
   let isDown = true
   const pages = [{ topic_list: [], remain: 1 }, { topic_list: [{ id: 1, name: '电梯又停在四楼' }] }]

@@ -1,4 +1,5 @@
 import { readRecord } from '@/core/events/formatData'
+import { readJson } from '@/core/host/Json'
 import { isSameId } from '@/core/util/isSameId'
 import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
@@ -9,17 +10,30 @@ export interface PublishedFromPage {
   target?: string
   publish_return_data?: { target?: string; gossip?: Gossip; feed?: FeedItem }
   extra_infomation?: unknown
+  /** The topics into which it was written, as JSON text. */
+  gossip_topics?: string
 }
 
-/** The post, if the editor was opened by that page, and what the page has sent along. */
-export function publishedFromPage(event: PublishedFromPage = {}, react_id = '') {
-  const { target, publish_return_data: returned = {}, extra_infomation } = event
+/** A post in a circle, whichever page has opened the editor, and what that has sent along. */
+function publishedInCircle({ target, publish_return_data: returned = {}, extra_infomation }: PublishedFromPage) {
   const extraInfomation = readRecord(extra_infomation)
-  const isMeant = (target || returned.target) === circlePublishTarget && isSameId(extraInfomation.react_id, react_id)
+  const isMeant = (target || returned.target) === circlePublishTarget
   const post = (returned.gossip ?? returned.feed) as Gossip | undefined
   return isMeant && post?.id
     ? { gossip: withOwnDeadline(post, extraInfomation) as FeedItem, extraInfomation }
     : undefined
+}
+
+/** The same, if the editor was opened by that page. */
+export function publishedFromPage(event: PublishedFromPage = {}, react_id = '') {
+  const published = publishedInCircle(event)
+  return isSameId(published?.extraInfomation.react_id, react_id) ? published : undefined
+}
+
+/** The post, if it was written into that topic of a circle. */
+export function publishedIntoTopic(event: PublishedFromPage, id: unknown) {
+  const topics = readJson<{ id?: unknown }[]>(event.gossip_topics, [])
+  return topics.some(topic => isSameId(topic.id, id)) ? publishedInCircle(event) : undefined
 }
 
 const ownStatus = 1
