@@ -39,15 +39,15 @@ export class ReferendumStore {
   readonly voteDouble = this.changeBy(doubleReferendumVotes)
   readonly voteAgainst = this.changeBy(vetoReferendum)
 
-  /** A refusal is told to the member, and answered with nothing. */
+  /** A failure is told to the member. The answer alone may be lost, and a refusal means that the page is behind. */
   private changeBy<Params extends PostOfCircle>(ask: (params: Params) => Promise<ReferendumReply>) {
     return async (params: Params) => {
       const reply = await ask(params).catch(toast_error_handler)
-      if (!reply) return
-      this.version += 1
-      if (reply.delete_gossip_vote) this.take(reply)
       // Some answers only say that it counts.
-      else await this.getReferendumGossip({ gid: params.gid, circles: params.circles })
+      if (!reply?.delete_gossip_vote)
+        return (await this.getReferendumGossip({ gid: params.gid, circles: params.circles })) ?? reply
+      this.version += 1
+      this.take(reply)
       return reply
     }
   }

@@ -46,6 +46,16 @@ test.each([
   expect(page.queryByText('赞成翻倍')).toBeNull()
 })
 
+test('a vote whose answer is lost counts, and cannot be given again', async () => {
+  const page = await openPage('GossipDetailPage?gid=71004&egid=e71004', {
+    answer: (path, reply) => (path.includes('cast_delete_vote') ? Promise.reject(new Error('lost')) : reply),
+  })
+  fireEvent.click(await page.findByText('赞成删帖'))
+  await answerHost(page.host, '确认')
+  await page.findByText('赞成删帖 39 票')
+  expect(page.queryByText('赞成删帖')).toBeNull()
+})
+
 test('a company doubles votes after its own, and may end the referendum, which its list tells', async () => {
   const list = await openPage('GossipCircle?webcid=301', { account: 'recruiter' })
   fireEvent.click(await list.findByText(/^据说年底的旅行/))
