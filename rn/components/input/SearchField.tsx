@@ -1,12 +1,17 @@
-import { TextInput, type TextInputProps } from 'react-native'
+import type { Ref } from 'react'
+import { type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 
 interface Props extends Omit<TextInputProps, 'style'> {
+  /** Of the input, to focus it. */
+  ref?: Ref<TextInput>
   value: string
   onChangeText: (text: string) => void
+  /** Of the ground around the box. */
+  style?: StyleProp<ViewStyle>
 }
 
 const { Bar, Box, Input, Clear } = makeParts(tokens => ({
@@ -31,10 +36,10 @@ const { Bar, Box, Input, Clear } = makeParts(tokens => ({
 }))
 
 /** Stands over a list, whose `filter` gets the text by way of `useKeyword`. */
-export function SearchField({ value, onChangeText, placeholder = '搜索', ...input }: Props) {
+export function SearchField({ value, onChangeText, placeholder = '搜索', style, ...input }: Props) {
   const { tokens } = useTheme()
   return (
-    <Bar>
+    <Bar style={style}>
       <Box>
         <IconPicture kind="search" size={16} color={tokens['common-tertiary']} />
         <Input

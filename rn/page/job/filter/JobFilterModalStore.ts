@@ -1,6 +1,5 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import type { LoadStatus } from '@/core/list/LoadStatus'
-import type { AuthInfo } from '@/core/page/AuthInfo'
+import { makeObservable, observable, runInAction } from 'mobx'
+import { type FilterTab, FilterTabsStore, filterTab } from '@/components/picker/FilterTabsStore'
 import { getJobFilter, type JobFilterOptions } from '@/page/job/filter/getJobFilter'
 import { type JobFilterValues, noJobFilter, toJobQuery } from '@/page/job/filter/JobFilterValues'
 import { anySalary, type SalaryRange, salaryRangeOf, salaryRangeText } from '@/page/job/filter/salaryRanges'
@@ -8,19 +7,11 @@ import { anySalary, type SalaryRange, salaryRangeOf, salaryRangeText } from '@/p
 /** What the modal asks for at a time. */
 export type JobFilterKind = 'locals' | 'position' | 'compsize' | 'sortby' | 'new_position' | 'profession'
 
-export interface JobFilterTab {
-  value: JobFilterKind
-  name: string
-  active: boolean
-}
-
-const tab = (value: JobFilterKind, name: string): JobFilterTab => ({ value, name, active: false })
-
-export const jobFilterTabs = [
-  tab('locals', '地区'),
-  tab('position', '职位要求'),
-  tab('compsize', '公司'),
-  tab('profession', '行业'),
+export const jobFilterTabs: readonly FilterTab<JobFilterKind>[] = [
+  filterTab('locals', '地区'),
+  filterTab('position', '职位要求'),
+  filterTab('compsize', '公司'),
+  filterTab('profession', '行业'),
 ]
 
 const all = '全部'
@@ -28,46 +19,28 @@ const rnVersion = '20231208'
 
 const stepAt = (salary: number) => (salary >= 100 ? 10 : salary >= 30 ? 5 : 1)
 
-const noPosition = { salary: all, degree: all, work_times: [all] }
-const valuesOfKind: Partial<Record<JobFilterKind, Partial<JobFilterValues>>> = {
-  position: noPosition,
-  new_position: noPosition,
-  compsize: { finances: [all], company_scales: [all] },
+const ofPosition = ['salary', 'degree', 'work_times'] as const
+const fieldsOfKind: Record<JobFilterKind, readonly (keyof JobFilterValues)[]> = {
+  locals: ['province', 'city'],
+  position: ofPosition,
+  new_position: ofPosition,
+  compsize: ['finances', 'company_scales'],
+  profession: ['profession', 'pf', 'major', 'mj'],
+  sortby: ['sortby'],
 }
 
-/** By what a list of jobs is filtered, and what its modal is being asked meanwhile. */
-export class JobFilterModalStore {
-  isLoaded = false
-  /** Of the member for whom the owner asks. */
-  auth_info?: Partial<AuthInfo> = undefined
-  /** Of the options. */
-  loaderStatus: LoadStatus = 'loading'
-  option_data: JobFilterOptions = {}
-  tab_data: readonly JobFilterTab[]
-  modal_type?: JobFilterKind = undefined
-  modal_title = ''
-  modal_cache_key = ''
-  /** What has been confirmed. */
-  modal_res_source = noJobFilter
+/** By what a list of jobs is filtered. A salary is chosen by a slider as well as from those offered. */
+export class JobFilterModalStore extends FilterTabsStore<JobFilterKind, JobFilterOptions, JobFilterValues> {
   modal_salary_text = all
   readonly modal_salary_min = anySalary[0]
   readonly modal_salary_max = anySalary[1]
   modal_salary_low = anySalary[0]
   modal_salary_high = anySalary[1]
   modal_salary_step = 1
-  /** What has been chosen in a modal, and not confirmed yet. */
-  private readonly cache = new Map<string, Partial<JobFilterValues>>()
 
-  constructor(readonly inmutable_tab_data: readonly JobFilterTab[] = jobFilterTabs) {
-    this.tab_data = inmutable_tab_data
+  constructor(tabs = jobFilterTabs) {
+    super(tabs, noJobFilter)
     makeObservable(this, {
-      isLoaded: observable,
-      loaderStatus: observable,
-      option_data: observableRef,
-      tab_data: observableRef,
-      modal_type: observable,
-      modal_title: observable,
-      modal_res_source: observableRef,
       modal_salary_text: observable,
       modal_salary_low: observable,
       modal_salary_high: observable,
@@ -75,21 +48,25 @@ export class JobFilterModalStore {
     })
   }
 
-  readonly setOptions = async () => {
-    runInAction(() => (this.loaderStatus = 'loading'))
-    try {
-      const { version, u } = this.auth_info ?? {}
-      const { data: option_data = {} } = await getJobFilter({ version, u, rnVersion })
-      runInAction(() => Object.assign(this, { isLoaded: true, loaderStatus: 'success', option_data }))
-    } catch {
-      runInAction(() => (this.loaderStatus = 'error'))
-    }
+  protected override async askOptions() {
+    const { version, u } = this.auth_info ?? {}
+    const { data = {} } = await getJobFilter({ version, u, rnVersion })
+    return data
   }
 
-  readonly openModal = (modal_type: JobFilterKind) => {
-    if (!this.isLoaded) this.setOptions()
-    const { name: modal_title = '' } = this.inmutable_tab_data.find(({ value }) => value === modal_type) ?? {}
-    runInAction(() => Object.assign(this, { modal_type, modal_title, modal_cache_key: modal_type }))
+  protected override fieldsOf(kind: JobFilterKind) {
+    return fieldsOfKind[kind]
+  }
+
+  protected override valuesOf(_kind: JobFilterKind, choice: Partial<JobFilterValues>) {
+    return choice
+  }
+
+  /** A tab says what is chosen there as far as it is one thing, else how much. */
+  protected override nameOf({ value, name }: FilterTab<JobFilterKind>) {
+    const chosen = chosenIn(value, this.modal_res_source)
+    if (chosen.length === 0) return
+    return value === 'locals' || value === 'profession' ? chosen.at(-1) : `${name}·${chosen.length}`
   }
 
   /** The slider was moved. */
@@ -101,42 +78,14 @@ export class JobFilterModalStore {
   /** One of the ranges that are offered was chosen. */
   readonly updateSalaryByOption = (text: string) => this.setSalary(salaryRangeOf(text), text, this.modal_salary_step)
 
-  readonly updateModalCache = (key: string, values: Partial<JobFilterValues>) =>
-    void this.cache.set(key, { ...this.cache.get(key), ...values })
-
-  readonly clearModalCache = () => this.cache.clear()
-
-  readonly updateModalResSource = (kind: JobFilterKind, value: string | Partial<JobFilterValues>) => {
-    const values = typeof value === 'string' ? { [kind]: value } : value
-    runInAction(() => (this.modal_res_source = { ...this.modal_res_source, ...values }))
-    this.nameTab(kind)
-  }
-
-  /** What the modal was told counts from now on. */
-  readonly confirm = () => {
-    const { modal_type, modal_cache_key } = this
-    if (modal_type) this.updateModalResSource(modal_type, this.cache.get(modal_cache_key) ?? {})
-    this.clearModalCache()
-  }
-
-  /** What the modal was told counts for nothing. */
-  readonly dismiss = () => {
+  override dismiss() {
     this.updateSalaryByOption(this.modal_res_source.salary)
-    this.clearModalCache()
+    super.dismiss()
   }
 
-  readonly resetModalResSource = (kind: JobFilterKind) => {
-    const none = valuesOfKind[kind]
-    if (!none) return
-    this.cache.delete(kind)
-    this.updateModalResSource(kind, none)
-    if (none.salary) this.updateSalaryByOption(none.salary)
-  }
-
-  readonly clearAll = () => {
-    for (const { value } of this.inmutable_tab_data) this.resetModalResSource(value)
-    this.clearModalCache()
-    runInAction(() => Object.assign(this, { tab_data: this.inmutable_tab_data, modal_res_source: noJobFilter }))
+  override resetModalResSource(kind: JobFilterKind) {
+    super.resetModalResSource(kind)
+    if (fieldsOfKind[kind] === ofPosition) this.updateSalaryByOption(noJobFilter.salary)
   }
 
   readonly getSearchQuery = () => toJobQuery(this.modal_res_source)
@@ -146,22 +95,7 @@ export class JobFilterModalStore {
     runInAction(() => Object.assign(this, range))
     this.updateModalCache(this.modal_cache_key, { salary })
   }
-
-  /** A tab says what was chosen there, as far as it is one thing. */
-  private nameTab(kind: JobFilterKind) {
-    const chosen = chosenIn(kind, this.modal_res_source)
-    runInAction(() => {
-      this.tab_data = this.tab_data.map((each, place) => {
-        const initial = this.inmutable_tab_data[place] ?? each
-        if (each.value !== kind) return each
-        return chosen.length === 0 ? initial : { ...initial, active: true, name: nameOf(initial, chosen) }
-      })
-    })
-  }
 }
-
-const nameOf = ({ value, name }: JobFilterTab, chosen: readonly string[]) =>
-  value === 'locals' || value === 'profession' ? (chosen.at(-1) ?? name) : `${name}·${chosen.length}`
 
 const nothing: readonly unknown[] = [undefined, '', all, '全国', '推荐城市', 'default']
 
