@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { KTScrollView } from '@/components/list/KTScrollView'
@@ -58,7 +58,9 @@ const { Frame, Section, Picture, Title, Words, File, FileLines, FileName, FileSt
 /** A resume as a file, as one of the steps that complete a profile. */
 export function AttachedResumePage({ ping, ...step }: Props) {
   const { isDone, mark: changeIsDone, finish } = useStep(step)
-  const record = useRecord({ fetcher: loadResumeData })
+  // After another upload, the file of before is not the one that goes out: it is no stand-in for the new one.
+  const [uploads, setUploads] = useState(0)
+  const record = useRecord({ fetcher: () => loadResumeData(), filter: uploads })
   const { data } = record
 
   const tellMounted = useEffectEvent(() => ping({ ping_type: 'ResumeDidMount' }))
@@ -72,7 +74,7 @@ export function AttachedResumePage({ ping, ...step }: Props) {
 
   const onOk = () => {
     finish()
-    record.retry()
+    setUploads(uploads => uploads + 1)
   }
   useBroadcast(resumeUploaded, onOk)
   const upload = useTapOnce(() => goUploadAttachedResume({ from: 'can_talk_collection' }))

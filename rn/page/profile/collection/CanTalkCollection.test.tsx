@@ -5,6 +5,7 @@ import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { AppConfig } from '@/core/config/AppConfig'
 import { kel_get } from '@/core/request/kel_get'
+import { serverPaths } from '@/page/job/serverPaths'
 import { getPageConfig } from '@/page/profile/getPageConfig'
 
 const sending = 'sendResumeParams={"ejid":"job-62007"}&sendPingParams={"pair":"62007_1003"}'
@@ -53,6 +54,23 @@ test('from the first missing part to a resume that was sent, once', async () => 
   await expect.poll(() => page.host.pages.pages).toHaveLength(1)
   await detail.findByText('查看进度')
   expect(sent).toHaveLength(1)
+})
+
+test('after another upload the file of before is not named as the one that goes out', async () => {
+  let isDown = false
+  const page = await openPage(`CanTalkCollection?tabs=resume&${sending}`, {
+    answer: (path, reply) => (isDown && path.includes(serverPaths.resumeData) ? { result: 'error' } : reply),
+  })
+  await page.findByText('上传附件简历')
+  await upload(page)
+  await page.findByText('林晚的简历.pdf')
+  isDown = true
+  await upload(page)
+  const again = await page.findByText('点击重试')
+  expect(page.queryByText('林晚的简历.pdf')).toBeNull()
+  isDown = false
+  fireEvent.click(again)
+  await page.findByText('林晚的简历.pdf')
 })
 
 test('a resume that was refused leaves the page open, and says why', async () => {
