@@ -42,7 +42,7 @@ export class ReferendumStore {
   /** A failure is told to the member. The answer alone may be lost, and a refusal means that the page is behind. */
   private changeBy<Params extends PostOfCircle>(ask: (params: Params) => Promise<ReferendumReply>) {
     return async (params: Params) => {
-      const reply = await ask(params).catch(toast_error_handler)
+      const reply = (await ask(params).catch(toast_error_handler)) ?? undefined
       // Some answers only say that it counts.
       if (!reply?.delete_gossip_vote)
         return (await this.getReferendumGossip({ gid: params.gid, circles: params.circles })) ?? reply
