@@ -27,7 +27,7 @@ interface Props {
   changeAllowDirectView: () => void
 }
 
-const { Frame, Subject, Count, Length, Body, Add, AddText, Note } = makeParts((tokens, isDark) => ({
+const { Frame, Subject, Under, Note, Count, Length, Body, Add, AddText } = makeParts((tokens, isDark) => ({
   Frame: part(KeyboardAvoidingView, { flex: 1, backgroundColor: tokens['bg-card'] }),
   Subject: part(TextInput, {
     minHeight: 72,
@@ -39,7 +39,9 @@ const { Frame, Subject, Count, Length, Body, Add, AddText, Note } = makeParts((t
     textAlignVertical: 'top',
     color: tokens['common-primary'],
   }),
-  Count: text({ margin: 16, marginTop: 4, fontSize: 12, textAlign: 'right', color: tokens['common-tertiary'] }),
+  Under: view({ flexDirection: 'row', gap: 12, margin: 16, marginTop: 4 }),
+  Note: text({ flex: 1, fontSize: 12, color: tokens['common-secondary'] }),
+  Count: text({ fontSize: 12, color: tokens['common-tertiary'] }),
   Length: text(
     { fontSize: 12, color: isDark ? tokens['common-tertiary'] : '#AFB1BC' },
     { over: { color: isDark ? tokens['common-red'] : '#FF001F' } },
@@ -47,7 +49,6 @@ const { Frame, Subject, Count, Length, Body, Add, AddText, Note } = makeParts((t
   Body: view({ paddingHorizontal: 16, paddingBottom: 16 + PADDING_BOTTOM }),
   Add: touchable({ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, height: 44 }),
   AddText: text({ fontSize: 15, color: tokens['common-blue'] }),
-  Note: text({ marginTop: 12, fontSize: 12, color: tokens['common-secondary'] }),
 }))
 
 /** Where a vote is written: its subject, its options, and who may do what. */
@@ -68,9 +69,12 @@ export function CreateVoteView({ subjectRef, draft, publishesItself, change, ...
         value={subject}
         onChangeText={subject => change({ subject })}
       />
-      <Count>
-        <Length over={subject.length > longestSubject}>{subject.length}</Length>/{longestSubject}
-      </Count>
+      <Under>
+        <Note numberOfLines={1}>{publishesItself ? `以“${nickname}”发布` : ''}</Note>
+        <Count>
+          <Length over={subject.length > longestSubject}>{subject.length}</Length>/{longestSubject}
+        </Count>
+      </Under>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Body>
           {options.map(({ option_content }, index) => (
@@ -100,7 +104,6 @@ export function CreateVoteView({ subjectRef, draft, publishesItself, change, ...
             switchOn={Boolean(allowDirectView)}
             onPress={settings.changeAllowDirectView}
           />
-          {publishesItself ? <Note>以“{nickname}”发布</Note> : null}
         </Body>
       </ScrollView>
     </Frame>
