@@ -6,6 +6,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import { type CommentData, furtherComments } from '@/page/content/comment/articleReducers/CommentData'
 import type { CommentNews, ReplyNews } from '@/page/content/comment/articleReducers/commentDataChanges'
+import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
 import { loadArticleUserNames } from '@/page/content/comment/loadUserNames'
 import { askWithLikes, feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
@@ -89,7 +90,11 @@ export function commentActions(context: PageContextValue) {
     showLike,
 
     addComment: ({ text, pic_ids, at_user_info }: CommentSendInput) =>
-      addCmtApi({ ...query, fid, uid, text, pic_ids, auto_spread: 1, at_user_info, source: 'headline' }),
+      addCmtApi({
+        ...{ ...query, fid, uid, text, pic_ids, auto_spread: 1, at_user_info, source: 'headline' },
+        // The member's own feed shows it too.
+        username_type: CommentUserNameType.realName,
+      }),
 
     /** The server took a comment without sending it back: it stands among the first. */
     async findMine() {
