@@ -23,9 +23,12 @@ interface Tab {
 }
 
 export interface PinnedTabsHandle {
-  goToTab: (key: string) => void
+  /** One that was never seen begins where it is told. */
+  goToTab: (key: string, begins?: TabBeginning) => void
   /** The tab has other rows, and glides to its top: the shown one, unless another is named. */
   showTop: (key?: string) => void
+  /** Glides to where the bar is pinned. */
+  showBar: () => void
   /** All tabs show other rows from now on: each of them begins at its top. */
   startOver: () => void
 }
@@ -42,6 +45,8 @@ interface Props {
    * keeps its place.
    */
   begins?: TabBeginning
+  /** It does so without gliding. */
+  returnsAtOnce?: boolean
   /** Scrolls away above the bar. */
   header?: ReactNode
   /** In the place of the kit's own bar. */
@@ -81,7 +86,7 @@ export function PinnedTabs({
 }: Props) {
   const [ownTab, setOwnTab] = useState(props.initialTab ?? tabs[0]?.key ?? '')
   const shown = props.openTab ?? ownTab
-  const [offsets] = useState(() => new TabOffsets(props.begins))
+  const [offsets] = useState(() => new TabOffsets(props.begins, props.returnsAtOnce))
   const [listHeight, setListHeight] = useState(0)
   const [barHeight, setBarHeight] = useState(0)
   const [refreshing, setRefreshing] = useState(false)
@@ -92,12 +97,14 @@ export function PinnedTabs({
   const { partBar, openPart } = props
   useLayoutEffect(() => offsets.change(shown, openPart), [offsets, shown, openPart])
 
-  const goToTab = (key: string) => {
+  const goToTab = (key: string, begins?: TabBeginning) => {
     if (key === shown || !tabs.some(tab => tab.key === key)) return
+    offsets.lead(key, begins)
     setOwnTab(key)
     onChangeTab?.(key)
   }
-  useImperativeHandle(ref, () => ({ goToTab, showTop: offsets.showTop, startOver: offsets.startOver }))
+  const { showTop, showBar, startOver } = offsets
+  useImperativeHandle(ref, () => ({ goToTab, showTop, showBar, startOver }))
 
   const refresh = () => {
     setRefreshing(true)

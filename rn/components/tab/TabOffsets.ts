@@ -17,8 +17,13 @@ export class TabOffsets {
   private goal?: number
   /** Since then all tabs begin at their top. */
   private isAnew = false
+  /** Where a tab begins to which the page leads next. */
+  private way?: { tab: string; begins: TabBeginning }
 
-  constructor(private readonly begins?: TabBeginning) {}
+  constructor(
+    private readonly begins?: TabBeginning,
+    private readonly returnsAtOnce = begins !== undefined,
+  ) {}
 
   readonly layOutHeader = ({ nativeEvent }: LayoutChangeEvent) => {
     this.headerHeight = nativeEvent.layout.height
@@ -40,6 +45,13 @@ export class TabOffsets {
     else if (tab !== undefined) this.kept.set(tab, 0)
   }
 
+  /** The header goes, the bar stays. */
+  readonly showBar = () => this.scrollTo(this.headerHeight, true)
+
+  readonly lead = (tab: string, begins?: TabBeginning) => {
+    this.way = begins && { tab, begins }
+  }
+
   readonly startOver = () => {
     this.kept.clear()
     this.isAnew = true
@@ -52,9 +64,12 @@ export class TabOffsets {
     if (wanted === this.shown) return
     if (this.shown !== undefined) {
       this.leave(this.shown)
-      const place = this.kept.get(wanted) ?? (tab === this.tab ? 0 : this.beginning)
-      if (place !== undefined) this.scrollTo(place, !this.begins)
+      const kept = this.kept.get(wanted)
+      const place = kept ?? (tab === this.tab ? 0 : this.beginningOf(tab))
+      const glides = kept === undefined ? !this.begins : !this.returnsAtOnce
+      if (place !== undefined) this.scrollTo(place, glides)
     }
+    this.way = undefined
     this.tab = tab
     this.shown = wanted
   }
@@ -65,9 +80,10 @@ export class TabOffsets {
     else this.kept.delete(tab)
   }
 
-  private get beginning() {
-    if (this.begins === 'here') return undefined
-    return this.isAnew || this.begins === 'top' ? 0 : this.headerHeight
+  private beginningOf(tab: string) {
+    const begins = this.way?.tab === tab ? this.way.begins : this.begins
+    if (begins === 'here') return undefined
+    return this.isAnew || begins === 'top' ? 0 : this.headerHeight
   }
 
   private scrollTo(offset: number, animated: boolean) {

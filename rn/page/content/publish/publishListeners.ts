@@ -1,7 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { companyReviewed } from '@/core/events/companyReviewed'
 import { record } from '@/core/record/record'
-import { asItCame, listOf, text } from '@/core/record/values'
+import { asItCame, filledText, idIfAny, listOf, text } from '@/core/record/values'
 import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
 import { getTemplateFeed } from '@/page/content/publish/queue/getTemplateFeed'
 import { isTaskOver } from '@/page/content/publish/queue/isTaskOver'
@@ -23,7 +23,18 @@ export const publishSucceeded = broadcastOf({
   action: 'native_publish_success',
   data: record({
     target: text,
-    publish_return_data: record({ result: text, target: text, feed: feedItem, gossip, style1: postBlock }),
+    publish_return_data: record({
+      result: text,
+      target: text,
+      hash: idIfAny,
+      feed: feedItem,
+      gossip,
+      style1: postBlock,
+    }),
+    /** Names it in the queue. */
+    hash: idIfAny,
+    /** Its pictures as the phone has them. */
+    images: listOf(record({ tpath: filledText })),
     /** The topics into which it was written, as JSON text. */
     gossip_topics: text,
     extra_infomation: asItCame<unknown>(),

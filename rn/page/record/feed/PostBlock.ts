@@ -2,6 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { style1Ad } from '@/page/record/ad/Style1Ad'
+import { companyReviewDetail } from '@/page/record/feed/companyReviewDetail'
 import { pings } from '@/page/record/feed/pings'
 import { videoRecord } from '@/page/record/gossip/VideoRecord'
 import { poll } from '@/page/record/gossip/VoteBlock'
@@ -152,8 +153,7 @@ const common = {
   company_well_chosen_tag: asItCame<unknown>(),
   note: noteLine,
   card_slogan: record({ icon: text }),
-  /** How the author rates a company, in tenths of a star. */
-  company_review_detail: record({ webcid: id, company_name: text, total: number }),
+  company_review_detail: companyReviewDetail,
   /** What the author is known for. */
   tag_card: record({ title: text, tags: listOf(smallTag) }),
   /** By somebody whom the member follows. */

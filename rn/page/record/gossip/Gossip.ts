@@ -1,6 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, filledText, flag, id, idIfAny, listOf, number, text, textIfAny } from '@/core/record/values'
+import { companyReviewDetail } from '@/page/record/feed/companyReviewDetail'
 import { successTip } from '@/page/record/feed/successTip'
 import { ifAny } from '@/page/record/gossip/checkTrue'
 import { videoRecord } from '@/page/record/gossip/VideoRecord'
@@ -155,6 +156,7 @@ const fields = record({
   ),
   scoring_object: ifAny(record({ subject_gid: id, my_score: number, final_score: number, interact_uv: number })),
   my_score: number,
+  company_review_detail: companyReviewDetail,
   wish_card_data: wishCard,
   special_post_info: record({
     /** How interns and big companies find each other through it. */

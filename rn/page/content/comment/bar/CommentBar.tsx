@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, use, useEffect } from 'react'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { type NamesStore, useDraftNames } from '@/page/content/comment/bar/useDraftNames'
+import type { nameChoices } from '@/page/content/comment/identity/nameChoices'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import { BottomInput } from '@/page/content/comment/input/BottomInput'
 import KeyboardPanel, { type KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
@@ -16,6 +17,18 @@ type BoardsOwn =
 
 type Shown = 'replyData' | 'isForRealNames' | 'commentPlaceholder' | 'keyboardPanelVisible'
 
+/** What is commented on, where that is no post. */
+export interface CommentSubject {
+  /** Whose names are offered, and remembered. */
+  kind: keyof typeof nameChoices
+  /** Names the draft. */
+  cacheKey: string
+  trackArgs: object
+  /** Of the input at the foot of the page, and of the open board where it answers nobody. */
+  placeholder: string
+  boardPlaceholder: string
+}
+
 interface Props extends Pick<BoardProps<SentComment>, BoardsOwn> {
   store: NamesStore &
     Pick<CommentingStore, Shown | 'setReplyData' | 'changeKeyboardPanelVisible'> &
@@ -25,6 +38,7 @@ interface Props extends Pick<BoardProps<SentComment>, BoardsOwn> {
   gid?: string
   /** The comment that is answered where the member chose nobody to answer. */
   cid?: CommentRecord['id']
+  subject?: CommentSubject
   panelRef?: Ref<KeyboardPanelHandle>
   /** False keeps the input closed. */
   beforeInputPress?: () => boolean
@@ -43,12 +57,12 @@ interface Props extends Pick<BoardProps<SentComment>, BoardsOwn> {
 /** The look of the input at the foot of a page, and the board that it opens. */
 export const CommentBar = observer(function CommentBar(props: Props) {
   const { store, fid, gid, cid = '', panelRef, beforeInputPress, beforeAvatarPress, ...others } = props
-  const { onInputPress, onEmojiPress, onClose, children, ...board } = others
-  const content_type = gid === undefined ? 'feed' : 'gossip'
-  const content_id = gid ?? fid
+  const { subject, onInputPress, onEmojiPress, onClose, children, ...board } = others
   const { replyData, isForRealNames, commentPlaceholder, keyboardPanelVisible, checkOverseaInvalid } = store
-  const cacheKey = `${content_type}_${content_id}_${replyData?.id ?? cid}`
-  const names = useDraftNames(useCommentDraft(cacheKey), store, content_type)
+  const postWords = isForRealNames ? '仅限实名讨论' : commentPlaceholder
+  const { kind, cacheKey, trackArgs, placeholder, boardPlaceholder } =
+    subject ?? postSubject({ fid, gid, cid: replyData?.id ?? cid, placeholder: postWords })
+  const names = useDraftNames(useCommentDraft(cacheKey), store, kind)
   const { appearKey } = use(PageStateContext)
   useEffect(() => {
     // Whoever was stopped may come back from showing who they are.
@@ -62,10 +76,9 @@ export const CommentBar = observer(function CommentBar(props: Props) {
     }
     store.changeKeyboardPanelVisible(kind)
   }
-  const shared = { ...names, trackArgs: { content_id, content_type } }
+  const shared = { ...names, trackArgs }
   // Whoever comes with a nickname is told that it does not count here.
   const answering = `${isForRealNames ? '仅限实名，' : ''}回复 ${replyData?.u?.name ?? ''}：`
-  const placeholder = isForRealNames ? '仅限实名讨论' : commentPlaceholder
   return (
     <>
       <BottomInput
@@ -83,8 +96,8 @@ export const CommentBar = observer(function CommentBar(props: Props) {
         {...board}
         ref={panelRef}
         cacheKey={cacheKey}
-        placeholder={replyData ? answering : placeholder}
-        scene={content_type}
+        placeholder={replyData ? answering : boardPlaceholder}
+        scene={kind}
         visibleStatus={keyboardPanelVisible as PanelStatus}
         changePanelVisible={changePanelVisible}
         beforeSend={() => badProfileIntercept()}
@@ -92,3 +105,19 @@ export const CommentBar = observer(function CommentBar(props: Props) {
     </>
   )
 })
+
+interface Post extends Pick<Props, 'fid' | 'gid' | 'cid'> {
+  placeholder: string
+}
+
+function postSubject({ fid, gid, cid, placeholder }: Post): CommentSubject {
+  const kind = gid === undefined ? 'feed' : 'gossip'
+  const content_id = gid ?? fid
+  return {
+    kind,
+    cacheKey: `${kind}_${content_id}_${cid}`,
+    trackArgs: { content_id, content_type: kind },
+    placeholder,
+    boardPlaceholder: placeholder,
+  }
+}

@@ -3,22 +3,16 @@ import { type Action, createReducer } from '@/core/store/createReducer'
 import { isSameId } from '@/core/util/isSameId'
 import { fromQuery } from '@/core/util/query'
 import type { FeedNotice } from '@/page/content/notice/feed/FeedNotice'
-import { addNotices, changeLoading, type NoticeSlice, noNotices } from '@/page/content/notice/feed/noticeSlice'
+import {
+  addNotices,
+  changeLoading,
+  changeNotices,
+  type NoticeSlice,
+  noNotices,
+  unfoldNotice,
+} from '@/page/content/notice/feed/noticeSlice'
 
 type Slice = MapOf<NoticeSlice<FeedNotice>>
-
-const changeNotices = (slice: Slice, change: (notices: FeedNotice[]) => FeedNotice[]) => {
-  const list = slice.get('list')
-  return list ? slice.set('list', { ...list, messages: change(list.messages) }) : slice
-}
-
-/** Puts what was folded behind a notice after it. */
-const unfold = (slice: Slice, { payload: { idx } }: Action<{ idx: number }>) =>
-  changeNotices(slice, notices =>
-    notices.flatMap((notice, at) =>
-      at === idx ? [{ ...notice, sub_notis_text: '', sub_notis: [] }, ...(notice.sub_notis ?? [])] : [notice],
-    ),
-  )
 
 interface Moved {
   data: { pathname: string; theme_id: number | string; target: string }
@@ -42,6 +36,6 @@ const moveTheme = (slice: Slice, { payload: { data } }: Action<Moved>) => {
 export const FeedNoticeListReducer = createReducer(noNotices<FeedNotice>(), {
   notice_list: addNotices<FeedNotice>,
   change_feed_notice_list_loading: changeLoading<FeedNotice>,
-  notice_add_comment: unfold,
+  notice_add_comment: unfoldNotice<FeedNotice>,
   change_cube_notice_list: moveTheme,
 })

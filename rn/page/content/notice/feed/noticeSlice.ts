@@ -29,3 +29,24 @@ export function addNotices<Notice>(slice: MapOf<NoticeSlice<Notice>>, { payload 
 
 export const changeLoading = <Notice>(slice: MapOf<NoticeSlice<Notice>>, { payload }: Action<Partial<NoticeLoading>>) =>
   slice.set('loading', { ...slice.get('loading'), ...payload })
+
+export const changeNotices = <Notice>(slice: MapOf<NoticeSlice<Notice>>, change: (notices: Notice[]) => Notice[]) => {
+  const list = slice.get('list')
+  return list ? slice.set('list', { ...list, messages: change(list.messages) }) : slice
+}
+
+interface HoldsNotices<Notice> {
+  sub_notis?: readonly Notice[]
+  sub_notis_text?: string
+}
+
+/** Puts what was folded behind a notice after it. */
+export const unfoldNotice = <Notice extends HoldsNotices<Notice>>(
+  slice: MapOf<NoticeSlice<Notice>>,
+  { payload: { idx } }: Action<{ idx: number }>,
+) =>
+  changeNotices(slice, notices =>
+    notices.flatMap((notice, at) =>
+      at === idx ? [{ ...notice, sub_notis_text: '', sub_notis: [] }, ...(notice.sub_notis ?? [])] : [notice],
+    ),
+  )

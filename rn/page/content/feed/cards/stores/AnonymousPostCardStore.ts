@@ -1,16 +1,19 @@
 import { runInAction } from 'mobx'
-import { isSameId } from '@/core/util/isSameId'
 import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import type { OnGossipMenu } from '@/page/post/actions/onGossipMenu'
 import { FeedUnwill } from '@/page/post/FeedUnwill'
 import type { FeedChange } from '@/page/record/feed/FeedChange'
 import { changeGossip, changeGossipMenu, changeGossipVote } from '@/page/record/feed/feedChanges'
-import { showsGossip } from '@/page/record/feed/feedIds'
+import { isFeedItem, showsGossip } from '@/page/record/feed/feedIds'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
-/** The card of an anonymous post in a feed. */
+/** The card of an anonymous post in a feed: in a block, or by itself. */
 export class AnonymousPostCardStore extends FeedCardStore<Gossip> {
+  override get styleData(): Gossip {
+    return this.key ? super.styleData : this.data
+  }
+
   get isTopTenStyle() {
     return Boolean(this.data.style35)
   }
@@ -21,7 +24,7 @@ export class AnonymousPostCardStore extends FeedCardStore<Gossip> {
 
   override onFeedActionChanged(change: FeedChange) {
     const { fid, comment_count: cmts, praise_count: likes, spread_count: spreads, is_praised: mylike } = change
-    if (!isSameId(this.data.id, fid)) return
+    if (!isFeedItem(this.data, fid)) return
     runInAction(() => {
       // The block of the post counts too.
       changeGossip([this.data], { id: fid, cmts, likes, spreads, mylike })

@@ -169,6 +169,15 @@ test.each([
   expect(card.actionBarStore.like_cnt).toBe(10)
 })
 
+test('an anonymous post without a block follows its own news too, and none of the post with its number', () => {
+  const card = storeOf({ id: 15, egid: 'e15', text: '绿植', likes: 9 }) as AnonymousPostCardStore
+  card.onActionToWebView({ tag: 'feed_action_changed', fid: 15, praise_count: 99 })
+  expect(card.styleData).toMatchObject({ text: '绿植', likes: 9 })
+  card.onActionToWebView({ tag: 'gossip_action_changed', id: 15, likes: 10, mylike: 1 })
+  expect(card.styleData).toMatchObject({ likes: 10, mylike: 1 })
+  expect(card.actionBarStore).toMatchObject({ liked: 1, like_cnt: 10 })
+})
+
 test.each(['style1', 'style46', 'style60'])('a poll in %s shows its new results', key => {
   const card = storeOf({ id: 7, [key]: { vote: { id: 3 } } })
   const results = (fid: number, total_count: number) => ({

@@ -7,7 +7,7 @@ import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
 import type { BlockKey } from '@/page/record/feed/cardBlocks'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { getBlockKey } from '@/page/record/feed/getCardType'
+import { getBlockKey, isGossip } from '@/page/record/feed/getCardType'
 
 /** The card store of an item, by the block that counts. */
 export function createStyleStore(item: FeedItem): FeedCardStore {
@@ -40,6 +40,6 @@ function newStore(item: FeedItem, key?: BlockKey) {
     case 'style63':
       return new FriendFeedCardStore(item)
     default:
-      return new FeedCardStore(item, key)
+      return !key && isGossip(item) ? new AnonymousPostCardStore(item) : new FeedCardStore(item, key)
   }
 }
