@@ -1,3 +1,4 @@
+import { Button } from '@/components/button/Button'
 import { KitSwitch } from '@/components/choice/KitSwitch'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { AngleGradient } from '@/components/motion/AngleGradient'
@@ -5,13 +6,18 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
+import type { useSetting } from '@/core/form/useSetting'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import type { SafeSwitch } from '@/page/job/privacy/safeHunting'
 import shield from '@/resource/job/privacy/shield.png'
 
 interface Props {
-  isOn: boolean
+  /** Whether the search is hidden: what the server has, and what it is asked for. */
+  hiding: Pick<ReturnType<typeof useSetting<SafeSwitch>>, 'value' | 'wished' | 'isAtWork'>
   onSwitch: (isOn: boolean) => void
+  /** Nobody knows how it stands. */
+  onRetry: () => void
   onHelp: () => void
 }
 
@@ -31,9 +37,10 @@ const { Content, Shield, Row, Title, Words } = makeParts(tokens => ({
 }))
 
 /** Says whether the member looks for work unseen, and switches it. */
-export function SafeHuntHead({ isOn, onSwitch, onHelp }: Props) {
+export function SafeHuntHead({ hiding: { value, wished, isAtWork }, onSwitch, onRetry, onHelp }: Props) {
   const { isDark, tokens } = useTheme()
-  const change = useDeliberateTap(isOn, onSwitch)
+  const isOn = value === 1
+  const change = useDeliberateTap(wished, onSwitch)
   const top = isOn ? (isDark ? '#0F3B33' : '#A2FFEB') : tokens['bg-card']
   return (
     <AngleGradient colors={[top, tokens['bg-card'], tokens['bg-page']]} locations={[0, isOn ? 0.9 : 0.6, 1]}>
@@ -44,7 +51,20 @@ export function SafeHuntHead({ isOn, onSwitch, onHelp }: Props) {
           <IconPicture kind="help" size={16} color={tokens['common-secondary']} />
         </Row>
         <Words>开启代表你正在关注机会，我们将严格保护隐私安全，不会对当前公司公开</Words>
-        <KitSwitch size="huge" checked={isOn} checkedText="开启中" unCheckedText="点击开启" onChange={change} />
+        {value ? (
+          <KitSwitch
+            size="huge"
+            checked={isOn}
+            wished={isAtWork ? wished === 1 : undefined}
+            checkedText="开启中"
+            unCheckedText="点击开启"
+            onChange={change}
+          />
+        ) : (
+          <Button type="button_m_exact_white_round" sending={isAtWork} onClick={onRetry}>
+            状态加载失败，点击重试
+          </Button>
+        )}
       </Content>
     </AngleGradient>
   )

@@ -124,26 +124,45 @@ test('news from another page do not end the wait for the preference, which does 
   page.getByText('已添加1项防骚扰设置')
 })
 
-test('a late refusal undoes no newer move, and the latest one goes back to what the server knows', async () => {
-  const replies: ((reply: object) => void)[] = []
+test('the last tap decides whether the search is hidden, and a refusal goes back to what the server has', async () => {
+  const replies: [path: string, answer: (reply: object) => void][] = []
   const page = await openPage('SafeJobHuntPage', {
     answer: (path, reply) =>
-      path.includes('safe_job_hunt_switch') ? new Promise(answer => replies.push(answer)) : reply,
+      path.includes('safe_job_hunt_switch')
+        ? new Promise(resolve => replies.push([path, own => resolve(own ?? reply)]))
+        : reply,
   })
-  const refuse = async (count: number) => {
-    await expect.poll(() => replies).toHaveLength(count)
-    replies.at(-1)?.({ result: 'error', error_msg: `第${count}次失败` })
-    await expect.poll(() => page.host.overlays.toast?.text).toBe(`第${count}次失败`)
+  const reply = async (st: number, own?: object) => {
+    await expect.poll(() => replies.at(-1)?.[0]).toContain(`st=${st}`)
+    replies.at(-1)?.[1](own as object)
   }
-  for (const text of ['点击开启', '开启中', '点击开启']) {
-    await tap(page, text)
-    passTime(500)
-  }
-  await refuse(1)
-  await refuse(2)
-  page.getByText('开启中')
-  await refuse(3)
-  await page.findByText('点击开启')
+  await tap(page, '点击开启')
+  expect(page.getByRole('switch').getAttribute('aria-busy')).toBe('true')
+  passTime(600)
+  await tap(page, '点击开启')
+  await reply(1)
+  await reply(2, { result: 'error', error_msg: '服务繁忙' })
+  await page.findByText('开启中')
+  expect(replies).toHaveLength(2)
+  expect(page.host.overlays.toast?.text).toBe('服务繁忙')
+})
+
+test('whether the search is hidden is never guessed: without an answer the server is asked, and all pages agree', async () => {
+  let isDown = true
+  const below = await openPage('SafeJobHuntPage', {
+    answer(path, reply) {
+      if (path.includes('safe_job_hunt_switch')) throw new Error('断网')
+      return isDown && path.includes('safe_job_hunt_data') ? { result: 'error', error_msg: '服务繁忙' } : reply
+    },
+  })
+  const again = await below.findByText('状态加载失败，点击重试')
+  isDown = false
+  act(() => below.host.open('SafeJobHuntPage'))
+  const page = await below.openTop()
+  await tap(page, '点击开启')
+  await page.findByText('开启中')
+  await below.findByText('开启中')
+  expect(again.isConnected).toBe(false)
 })
 
 test('a refresh that was answered before the switch arrived does not turn it back', async () => {
@@ -156,7 +175,6 @@ test('a refresh that was answered before the switch arrived does not turn it bac
   })
   const refreshes = () => page.host.log.entries.filter(({ title }) => title === 'safe_job_hunt.all.show').length
   await tap(page, '点击开启')
-  await page.findByText('开启中')
   page.host.raise('action.to.webview', { action: 'privacy_get_privacy_setting', data: {} })
   await expect.poll(refreshes).toBe(2)
   arrive()

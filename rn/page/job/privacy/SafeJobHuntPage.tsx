@@ -5,7 +5,9 @@ import { Dialog, type DialogData, type DialogHandle } from '@/components/overlay
 import { PageStateView } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { useLeave } from '@/core/form/useLeave'
+import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
@@ -35,7 +37,7 @@ const look: DialogData = {
 /** Looking for work without the own company knowing. */
 export default function SafeJobHuntPage() {
   const { react_id, req } = usePageContext()
-  const { store, state, stateData, dialogs } = useSafeJobHunt()
+  const { store, state, hiding, stateData, openings, dialogs } = useSafeJobHunt()
   const { safeJobHuntStatus } = state
   const leaveDialog = useRef<DialogHandle>(null)
   const places = useRef<LocalSelectDialogHandle>(null)
@@ -58,12 +60,12 @@ export default function SafeJobHuntPage() {
     },
   })
 
-  const isOn = safeJobHuntStatus.st === 1
-  const renew = async () => {
+  const { send: renew } = useSending(async () => {
     ping('update_popup.confirm.click')
     dialogs.update.current?.hide()
-    if (await store.switchTo(isOn ? 1 : 2)) toast('更新成功')
-  }
+    await store.renew()
+    toast('更新成功')
+  })
   const updateStateData: UpdateStateData = (change, tracked) => {
     if (tracked) track(itemClicked, { req, ...tracked })
     if (!change) return
@@ -76,8 +78,9 @@ export default function SafeJobHuntPage() {
         <PageStateView loaderStatus="loading" />
       ) : (
         <SafeJobHuntView
-          isOn={isOn}
+          hiding={hiding}
           onSwitch={isWished => store.switchTo(isWished ? 1 : 2)}
+          onRetry={store.hiding.retry}
           onHelp={() => {
             ping('all.title.click')
             dialogs.guide.current?.hide()
@@ -113,31 +116,33 @@ export default function SafeJobHuntPage() {
         handleBackCb={useTapOnce(leave)}
       />
       <LocalSelectDialog ref={places} constData={stateData.constData} />
-      <Dialog
-        ref={dialogs.update}
-        dialogData={{
-          ...look,
-          onlyOneText: updateText(safeJobHuntStatus),
-          confirmText: '更新状态',
-          onConfirmClick: renew,
-          cancelText: '暂不更新',
-        }}
-      />
-      <Dialog
-        ref={dialogs.guide}
-        dialogData={{
-          ...look,
-          title: ['安全求职已开启'],
-          subTitle: [guideText(state.currentCompany)],
-          confirmText: '我知道了',
-          cancelText: '添加屏蔽公司',
-          onCancelClick() {
-            ping('switch_popup.cancel.click')
-            dialogs.guide.current?.hide()
-            openSoon('jobs/c/privacy', '屏蔽公司', { from: 'safe_job_hunt_dialog' })
-          },
-        }}
-      />
+      <Settling after={openings}>
+        <Dialog
+          ref={dialogs.update}
+          dialogData={{
+            ...look,
+            onlyOneText: updateText(safeJobHuntStatus),
+            confirmText: '更新状态',
+            onConfirmClick: renew,
+            cancelText: '暂不更新',
+          }}
+        />
+        <Dialog
+          ref={dialogs.guide}
+          dialogData={{
+            ...look,
+            title: ['安全求职已开启'],
+            subTitle: [guideText(state.currentCompany)],
+            confirmText: '我知道了',
+            cancelText: '添加屏蔽公司',
+            onCancelClick() {
+              ping('switch_popup.cancel.click')
+              dialogs.guide.current?.hide()
+              openSoon('jobs/c/privacy', '屏蔽公司', { from: 'safe_job_hunt_dialog' })
+            },
+          }}
+        />
+      </Settling>
       <Dialog
         ref={leaveDialog}
         dialogData={{

@@ -1,3 +1,4 @@
+import { Setting, type SettingOptions } from '@/core/form/Setting'
 import { HeldState } from '@/core/list/HeldState'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -10,7 +11,9 @@ import { PreferenceForm } from '@/page/job/preference/PreferenceForm'
 import { infosOf } from '@/page/job/preference/preferenceRules'
 import {
   getSafeJobHuntData,
+  hidingChanged,
   type PrivacyCompanyData,
+  type SafeJobHuntData,
   type SafeJobHuntStatus,
   type SafeSwitch,
   setPreferSettingsOpen,
@@ -36,7 +39,7 @@ interface SafeState {
 type Dialog = 'update' | 'guide'
 
 interface Page {
-  context: Pick<PageContextValue, 'auth_info'>
+  context: Pick<PageContextValue, 'auth_info' | 'react_id'>
   fr?: string
   ping: JobPing
   open: (dialog: Dialog) => void
@@ -48,15 +51,15 @@ const pause = 500
 /** How a member looks for work unseen. The preference stores itself. */
 export class SafeJobHuntStore extends HeldState<SafeState> {
   readonly form = new PreferenceForm()
+  readonly hiding: Setting<SafeSwitch>
   /** With what the page began: each save is recorded beside it. */
   private loaded: HuntingPreference = {}
-  private moves = 0
+  private hasBegun = false
+  /** How often the server has said since the page opened whether the search is hidden. */
+  private switches = 0
   private loads = 0
   /** The load whose answer is shown: those before it bring nothing newer. */
   private shownLoad = 0
-  /** What the server has agreed to last. */
-  private agreed: SafeJobHuntStatus = {}
-  private lastMove: Promise<unknown> = Promise.resolve()
   private waiting?: ReturnType<typeof setTimeout>
   private lastSave: Promise<unknown> = Promise.resolve()
 
@@ -68,33 +71,37 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
       toggledPInfoShow: false,
       showSwithGuideDialog: false,
     })
+    const course: SettingOptions<SafeSwitch> = {
+      title: '安全求职',
+      save: this.switch,
+      ask: async () => {
+        const data = await getSafeJobHuntData(page.fr)
+        if (!this.hasBegun) this.begin(data)
+        return data.safeJobHuntStatus?.st
+      },
+      tell: st => {
+        this.switches += 1
+        hidingChanged.send({ st })
+      },
+    }
+    this.hiding = new Setting(course, undefined, page.context.react_id)
   }
 
   /** Also when another page has changed something: what is being edited then stays. */
   readonly getInitData = async (isRefresh = false) => {
     const { fr, ping, open } = this.page
-    const move = this.moves
+    const { switches } = this
     const load = ++this.loads
     try {
-      const { preferenceInfo = {}, preferSettingsOpen, ...data } = await getSafeJobHuntData(fr)
-      const { safeJobHuntStatus = {}, privacyCompanyData, antiHarassmentCnt, showSwithGuideDialog } = data
+      const data = await getSafeJobHuntData(fr)
+      const { safeJobHuntStatus = {}, privacyCompanyData, antiHarassmentCnt } = data
       if (load > this.shownLoad) {
         this.shownLoad = load
-        this.change({ privacyCompanyData, antiHarassmentCnt })
-        if (move === this.moves) {
-          this.agreed = safeJobHuntStatus
-          this.change({ safeJobHuntStatus })
-        }
+        this.change({ safeJobHuntStatus, privacyCompanyData, antiHarassmentCnt })
+        // The answer may be older than the last switch.
+        if (switches === this.switches) this.hiding.hear(safeJobHuntStatus.st)
       }
-      if (!isRefresh) {
-        this.loaded = withoutRepeats(preferenceInfo)
-        this.form.take(this.loaded)
-        this.change({
-          status: 'finished',
-          showPInfoOptions: safeJobHuntStatus.st === 1 || Boolean(preferSettingsOpen),
-          showSwithGuideDialog: Boolean(showSwithGuideDialog),
-        })
-      }
+      if (!isRefresh) this.begin(data)
       if (safeJobHuntStatus.needUpdate) {
         ping('safe_job_hunt.update_popup.all.show')
         open('update')
@@ -103,41 +110,37 @@ export class SafeJobHuntStore extends HeldState<SafeState> {
       if (!isRefresh) this.change({ status: 'finished' })
       toast_error_handler(error)
     }
-    ping('safe_job_hunt.all.show', { st: this.state.safeJobHuntStatus.st })
+    ping('safe_job_hunt.all.show', { st: this.hiding.getState().value })
+  }
+
+  private begin({ preferenceInfo = {}, preferSettingsOpen, safeJobHuntStatus, ...data }: SafeJobHuntData) {
+    this.hasBegun = true
+    this.loaded = withoutRepeats(preferenceInfo)
+    this.form.take(this.loaded)
+    this.change({
+      status: 'finished',
+      showPInfoOptions: safeJobHuntStatus?.st === 1 || Boolean(preferSettingsOpen),
+      showSwithGuideDialog: Boolean(data.showSwithGuideDialog),
+    })
   }
 
   readonly fold = () => this.change({ showPInfoOptions: !this.state.showPInfoOptions })
 
-  /** Shows at once. Answers whether the server has agreed; the member is told if not. */
-  readonly switchTo = async (st: SafeSwitch) => {
-    const { showPInfoOptions, toggledPInfoShow, safeJobHuntStatus } = this.state
+  readonly switchTo = (st: SafeSwitch) => {
+    const { showPInfoOptions, toggledPInfoShow } = this.state
     this.page.ping('safe_job_hunt.all.switch.click', { eventData: st, needOpenSettings: !showPInfoOptions })
     const unfolds = st === 1 && !toggledPInfoShow && !showPInfoOptions
     if (unfolds) setPreferSettingsOpen()
-    this.change({
-      safeJobHuntStatus: { ...safeJobHuntStatus, st },
-      toggledPInfoShow: true,
-      showPInfoOptions: showPInfoOptions || unfolds,
-    })
+    this.change({ toggledPInfoShow: true, showPInfoOptions: showPInfoOptions || unfolds })
+    void this.hiding.choose(st)
+  }
 
-    this.moves += 1
-    const move = this.moves
-    // The server hears of the moves in their order.
-    const answer = this.lastMove.then(() => switchSafeJobHunt(st))
-    this.lastMove = answer.catch(() => {})
-    try {
-      const company = await answer
-      this.agreed = { ...this.agreed, st }
-      if (move !== this.moves) return true
-      // A refresh may have brought the state of before.
-      this.change({ safeJobHuntStatus: this.agreed })
-      if (st === 1) this.explain(company)
-      return true
-    } catch (error) {
-      if (move === this.moves) this.change({ safeJobHuntStatus: this.agreed })
-      toast_error_handler(error)
-      return false
-    }
+  /** The member says that it should go on. */
+  readonly renew = () => switchSafeJobHunt(this.hiding.getState().value ?? 1)
+
+  private readonly switch = async (st: SafeSwitch) => {
+    const company = await switchSafeJobHunt(st)
+    if (st === 1 && this.hiding.getState().wished === 1) this.explain(company)
   }
 
   /** After the first switching on. */

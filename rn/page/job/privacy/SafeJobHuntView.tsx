@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import type { Animated } from 'react-native'
 import { KTScrollView } from '@/components/list/KTScrollView'
 import { makeParts } from '@/components/parts/makeParts'
@@ -9,10 +9,7 @@ import { SettingCard } from '@/page/job/privacy/SettingCard'
 import type { PrivacyCompanyData } from '@/page/job/privacy/safeHunting'
 import { harassmentText, shieldText } from '@/page/job/privacy/safeTexts'
 
-interface Props {
-  isOn: boolean
-  onSwitch: (isOn: boolean) => void
-  onHelp: () => void
+interface Props extends ComponentProps<typeof SafeHuntHead> {
   companies?: PrivacyCompanyData
   onCompanies: () => void
   /** What the member looks for, while it is unfolded. */
@@ -28,13 +25,13 @@ const { Caption } = makeParts(tokens => ({
 }))
 
 /** The switch of a search that nobody sees, and what else keeps it private. */
-export const SafeJobHuntView = ({ isOn, onSwitch, onHelp, animateScrollY, ...settings }: Props) => (
+export const SafeJobHuntView = ({ hiding, onSwitch, onRetry, onHelp, animateScrollY, ...settings }: Props) => (
   <KTScrollView
     scrollEventThrottle={16}
     onScroll={({ nativeEvent }) => animateScrollY.setValue(nativeEvent.contentOffset.y)}
     contentContainerStyle={aboveEdge}
   >
-    <SafeHuntHead isOn={isOn} onSwitch={onSwitch} onHelp={onHelp} />
+    <SafeHuntHead hiding={hiding} onSwitch={onSwitch} onRetry={onRetry} onHelp={onHelp} />
     <Caption>更多隐私设置</Caption>
     <SettingCard title="屏蔽公司" subtitle={shieldText(settings.companies)} onPress={settings.onCompanies} />
     <SettingCard title="推荐管理" subtitle="设置后，有助于将你推荐给更适合的招聘方" onPress={settings.onFold}>

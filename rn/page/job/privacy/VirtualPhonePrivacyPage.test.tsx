@@ -2,7 +2,7 @@ import { passTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { act, fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
 const tap = async (page: OpenedPage, text: string) => fireEvent.click(await page.findByText(text))
@@ -69,23 +69,28 @@ test('of two choices the later one stays, however late the answer to the first c
   await page.findByText('每天 5 次')
 })
 
-test('a tap opens its dialog also where the first answer did not come', async () => {
-  let isOffline = true
-  const page = await openPage('VirtualPhonePrivacyPage', {
-    answer: (path, reply) => {
-      if (isOffline && path.includes('get_privacy')) throw new Error('断网')
-      return reply
+test('who may call is never guessed: what did not come is asked for, and so is what became of a lost answer', async () => {
+  let isDown = true
+  const below = await openPage('VirtualPhonePrivacyPage', {
+    answer(path, reply) {
+      if (path.includes('settings/virtual_phone')) throw new Error('断网')
+      return isDown && path.includes('get_privacy') ? { result: 'error', error_msg: '服务繁忙' } : reply
     },
   })
-  await page.findByText('设置拨打权限')
+  await below.findByText('点击重试')
+  expect(rows(below)).toEqual([])
+  isDown = false
+  await tap(below, '点击重试')
+  await below.findByText('我投递或沟通过的招聘方')
+
+  act(() => below.host.open('VirtualPhonePrivacyPage'))
+  const page = await below.openTop()
+  await tap(page, '设置拨打权限')
+  await tap(page, '暂不接听')
+  await tap(page, '确定')
+  await below.findByText('去设置')
+  expect(rows(below)).toEqual(['设置拨打权限'])
   expect(rows(page)).toEqual(['设置拨打权限'])
-  await tap(page, '设置拨打权限')
-  passTime(1000)
-  expect(page.queryByText('确定')).toBeNull()
-  isOffline = false
-  await tap(page, '设置拨打权限')
-  await page.findByText('谁可以给我拨打虚拟电话')
-  expect(chosen(page)).toEqual(['我投递或沟通过的招聘方'])
 })
 
 testDamagedReplies('virtual_phone/get_privacy', answer => openPage('VirtualPhonePrivacyPage', { answer }))

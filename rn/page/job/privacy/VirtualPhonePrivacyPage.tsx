@@ -7,7 +7,6 @@ import { PageStateView } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
 import { flag } from '@/core/record/values'
 import { ping as track } from '@/core/tracking/ping'
@@ -18,6 +17,8 @@ import { usePhonePrivacy } from '@/page/job/privacy/usePhonePrivacy'
 
 const { Frame } = makeParts(tokens => ({ Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
+const saving = '保存中…'
+
 const labelOf = (options: readonly PhoneOption[] = [], value?: PhoneOption['value']) =>
   options.find(option => String(option.value) === String(value))?.label
 
@@ -25,16 +26,16 @@ const labelOf = (options: readonly PhoneOption[] = [], value?: PhoneOption['valu
 export default function VirtualPhonePrivacyPage() {
   const { req } = usePageContext()
   const isCompact = Boolean(flag(getReqFieldCompatibility(req, 'compact')))
-  const { status, data, load, save } = usePhonePrivacy()
+  const { data, settings, status, retry, isOnItsWay, save } = usePhonePrivacy()
   const [animateScrollY] = useState(() => new Animated.Value(0))
   const frequency = useRef<OverlayHandle>(null)
   const time = useRef<OverlayHandle>(null)
   const caller = useRef<OverlayHandle>(null)
 
-  const { privacy_data = {}, caller_category_config, call_frequency_config, suggest_contact_time_config } = data
-  const { calls_limit = 3, days_limit = 1, suggest_contact_time = 0 } = privacy_data
+  const { caller_category_config, call_frequency_config, suggest_contact_time_config } = data
+  const { calls_limit = 3, days_limit = 1, suggest_contact_time = 0 } = settings ?? {}
   const calls = [calls_limit, days_limit]
-  const caller_category = privacy_data.status === 1 ? (privacy_data.caller_category ?? -1) : -1
+  const caller_category = settings?.status === 1 ? (settings.caller_category ?? -1) : -1
 
   const ping = (event: string, fields?: object) => track(`phone_privacy_protect.${event}`, { req, ...fields })
   /** What a dialog records: that it opens, that it goes, and each choice. */
@@ -44,40 +45,32 @@ export default function VirtualPhonePrivacyPage() {
     onChange: ({ value }: PhoneOption) => ping(`${name}_option.click`, { change_option: value }),
   })
 
-  /** Without anything to choose from, that is asked for again first. */
-  const open =
-    (dialog: typeof caller, options: readonly PhoneOption[] = []) =>
-    async () => {
-      if (options.length > 0 || (await showProgressWhenSlow(load()))) dialog.current?.show()
-    }
   const frequencyEntry = {
     title: '设置每日联系次数',
-    value: labelOf(call_frequency_config, calls),
-    onPress: open(frequency, call_frequency_config),
+    value: isOnItsWay('calls_limit') || isOnItsWay('days_limit') ? saving : labelOf(call_frequency_config, calls),
+    onPress: () => frequency.current?.show(),
   }
   const timeEntry = {
     title: '设置建议联系时间',
-    value: labelOf(suggest_contact_time_config, suggest_contact_time),
-    onPress: open(time, suggest_contact_time_config),
+    value: isOnItsWay('suggest_contact_time') ? saving : labelOf(suggest_contact_time_config, suggest_contact_time),
+    onPress: () => time.current?.show(),
   }
   const callerEntry = {
     title: '设置拨打权限',
-    value: labelOf(caller_category_config, caller_category),
-    onPress: open(caller, caller_category_config),
+    value: isOnItsWay('caller_category') ? saving : labelOf(caller_category_config, caller_category),
+    onPress: () => caller.current?.show(),
   }
-  const entries = isCompact
-    ? [frequencyEntry]
-    : [...(privacy_data.status ? [frequencyEntry, timeEntry] : []), callerEntry]
+  const entries = isCompact ? [frequencyEntry] : [...(settings?.status ? [frequencyEntry, timeEntry] : []), callerEntry]
   return (
     <Frame>
-      {status === 'loading' ? (
-        <PageStateView loaderStatus="loading" />
-      ) : (
+      {settings ? (
         <PhonePrivacyView
           head={isCompact ? <PrivacyIntroduction /> : <ProtectionHead />}
           entries={entries}
           animateScrollY={animateScrollY}
         />
+      ) : (
+        <PageStateView loaderStatus={status} onErrorClick={retry} />
       )}
       <TitleBar.AnimatedTitleBar animateScrollY={animateScrollY} scrollTitle="手机号隐私保护" />
       <SelectionDialog

@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
@@ -17,6 +18,9 @@ const settings = record({
 })
 
 export interface PhonePrivacy extends Shaped<typeof settings> {}
+
+/** Another page has changed them. */
+export const phonePrivacyChanged = broadcastOf({ action: 'virtual_phone_privacy_changed', data: settings })
 
 const plain: Shape<number | string> = value =>
   typeof value === 'number' || typeof value === 'string' ? value : undefined

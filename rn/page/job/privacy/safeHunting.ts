@@ -1,6 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, idIfAny, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { huntingPreference } from '@/page/job/HuntingPreference'
@@ -9,8 +10,13 @@ import { serverPaths } from '@/page/job/serverPaths'
 /** 1 while the member looks for work without the own company knowing, else 2. */
 export type SafeSwitch = 1 | 2
 
+const isSwitch: Shape<SafeSwitch> = value => ([1, 2] as const).find(st => st === Number(value))
+
+/** Whether the search is hidden, as the server has it now. */
+export const hidingChanged = broadcastOf({ action: 'safe_job_hunt_changed', data: record({ st: isSwitch }, 'st') })
+
 const safeJobHuntStatus = record({
-  st: number,
+  st: isSwitch,
   /** It ends soon, unless the member says that it should go on. */
   needUpdate: flag,
   /** When it ends, in milliseconds. */

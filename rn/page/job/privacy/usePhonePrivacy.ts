@@ -1,40 +1,43 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
-import { showProgressWhenSlow } from '@/core/message/progress'
-import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { pickBy } from 'es-toolkit'
+import { useRef, useState } from 'react'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { useSetting } from '@/core/form/useSetting'
+import { useRecord } from '@/core/list/useRecord'
 import {
   getPhonePrivacy,
   type PhonePrivacy,
   type PhonePrivacyData,
+  phonePrivacyChanged,
   savePhonePrivacy,
 } from '@/page/job/privacy/phonePrivacy'
 
-/** Who may call a seeker, and when. What could not be loaded shows as it is for newcomers. */
+const settingsOf = ({ privacy_data = {} }: PhonePrivacyData) => privacy_data
+
+/** Who may call a seeker, and when. `settings` is what the server has; without them nobody knows. */
 export function usePhonePrivacy() {
-  const [status, setStatus] = useState<'loading' | 'finished'>('loading')
-  const [data, setData] = useState<PhonePrivacyData>({})
-
-  /** Answers whether it came. */
-  const load = useCallback(async () => {
-    try {
-      setData(await getPhonePrivacy())
-      return true
-    } catch (error) {
-      toast_error_handler(error)
-      return false
-    }
-  }, [])
-  useEffect(() => {
-    load().finally(() => setStatus('finished'))
-  }, [load])
-
-  /** One after the other: each answer tells all settings, and an older one would undo a newer choice. */
-  const lastSave = useRef(Promise.resolve())
-  const save = (changes: PhonePrivacy) => {
-    const saving = lastSave.current.then(() => savePhonePrivacy(changes))
-    lastSave.current = showProgressWhenSlow(saving).then(
-      saved => setData(known => ({ ...known, privacy_data: { ...known.privacy_data, ...changes, ...saved } })),
-      toast_error_handler,
-    )
+  const record = useRecord({ fetcher: getPhonePrivacy })
+  const [told, hear] = useState<PhonePrivacy>()
+  useBroadcast(phonePrivacyChanged, hear)
+  /** The server sets more than what was chosen. */
+  const answer = useRef<PhonePrivacy>(undefined)
+  const { value: settings, ...setting } = useSetting<PhonePrivacy>(told ?? (record.data && settingsOf(record.data)), {
+    title: '手机号隐私保护',
+    async save(wished) {
+      answer.current = await savePhonePrivacy(pickBy(wished, (value, name) => value !== settings?.[name]))
+    },
+    async ask() {
+      answer.current = undefined
+      return settingsOf(await getPhonePrivacy())
+    },
+    tell: settings => phonePrivacyChanged.send({ ...settings, ...answer.current }),
+  })
+  const { wished = {}, isAtWork } = setting
+  return {
+    data: record.data ?? {},
+    settings,
+    status: record.status === 'loading' || (!settings && isAtWork) ? ('loading' as const) : ('error' as const),
+    retry: record.data ? setting.retry : record.retry,
+    isOnItsWay: (name: keyof PhonePrivacy) => isAtWork && wished[name] !== settings?.[name],
+    save: (changes: PhonePrivacy) => void setting.choose({ ...wished, ...changes }),
   }
-  return { status, data, load, save }
 }

@@ -8,6 +8,7 @@ import { ping as track } from '@/core/tracking/ping'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { SafeJobHuntStore } from '@/page/job/privacy/SafeJobHuntStore'
+import { hidingChanged } from '@/page/job/privacy/safeHunting'
 
 const companiesShielded = broadcastOf({ action: 'privacy_get_privacy_setting' })
 const harassmentPrevented = broadcastOf({ action: 'anti_harassment_settings_update' })
@@ -18,16 +19,22 @@ export function useSafeJobHunt() {
   const { req } = context
   const update = useRef<DialogHandle>(null)
   const guide = useRef<DialogHandle>(null)
+  const [openings, setOpenings] = useState(0)
   const [store] = useState(
     () =>
       new SafeJobHuntStore({
         context,
         fr: getReqFieldCompatibility(req, 'fr'),
         ping: (event_name, fields) => track(event_name, { req, ...fields }),
-        open: dialog => (dialog === 'update' ? update : guide).current?.show(),
+        open(dialog) {
+          setOpenings(openings => openings + 1)
+          const shown = dialog === 'update' ? update : guide
+          shown.current?.show()
+        },
       }),
   )
   const state = useSyncExternalStore(store.subscribe, store.getState)
+  const hiding = useSyncExternalStore(store.hiding.subscribe, store.hiding.getState)
   const stateData = useSyncExternalStore(store.form.subscribe, store.form.getState)
 
   useEffect(() => {
@@ -39,6 +46,7 @@ export function useSafeJobHunt() {
       store.form.close()
     }
   }, [store])
+  useBroadcast(hidingChanged, ({ st }) => store.hiding.hear(st))
   useBroadcast(companiesShielded, () => void store.getInitData(true))
   useBroadcast(harassmentPrevented, () => void store.getInitData(true))
   useBroadcast(huntingChanged, store.form.follow)
@@ -49,5 +57,5 @@ export function useSafeJobHunt() {
     },
     onProfession: store.addIndustry,
   })
-  return { store, state, stateData, dialogs: { update, guide } }
+  return { store, state, hiding, stateData, openings, dialogs: { update, guide } }
 }
