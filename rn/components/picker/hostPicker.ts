@@ -3,9 +3,14 @@ import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PickerOptions } from '@/core/host/methods/PickerMethods'
 
-/** Shows the host's wheels, and says whether it has them. The answer is an empty text when nothing was chosen. */
+/**
+ * Shows the host's wheels, and says whether it has them. The answer is an empty text when nothing was chosen, or nothing
+ * that can be read.
+ */
 export const showWheels = (react_id: string, options: PickerOptions, answer: (choice: string) => void) =>
-  hostDid(KeltoNative.showPickerEX, react_id, toJson(options), answer)
+  hostDid(KeltoNative.showPickerEX, react_id, toJson(options), (choice: unknown) =>
+    answer(typeof choice === 'string' ? choice : ''),
+  )
 
 /** Older hosts have a plain list. */
 export const showPlainList = (react_id: string, labels: string[], index: number, answer: (place: number) => void) =>

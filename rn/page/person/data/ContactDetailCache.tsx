@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
-import { SWRConfig } from 'swr'
-import { askAfterChange } from '@/page/person/data/askAfterChange'
+import { type ReactNode, useEffect } from 'react'
+import { SWRConfig, useSWRConfig } from 'swr'
+import { askAfterChange, closedCaches } from '@/page/person/data/askAfterChange'
 
 /**
  * The answers that one open profile shares among its modules. Another profile has its own, and one that is opened again
@@ -17,5 +17,18 @@ const settings = {
 }
 
 export const ContactDetailCache = ({ children }: { children: ReactNode }) => (
-  <SWRConfig value={settings}>{children}</SWRConfig>
+  <SWRConfig value={settings}>
+    <NoteEnd />
+    {children}
+  </SWRConfig>
 )
+
+/** What is answered after the profile has closed changes nothing. */
+function NoteEnd() {
+  const { cache } = useSWRConfig()
+  useEffect(() => {
+    closedCaches.delete(cache)
+    return () => void closedCaches.add(cache)
+  }, [cache])
+  return null
+}

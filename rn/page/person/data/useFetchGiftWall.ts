@@ -2,6 +2,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { id, listOf, number } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
+import { profileFetcher } from '@/page/person/data/profileFetcher'
 import { useProfileRequest } from '@/page/person/data/useProfileRequest'
 import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 
@@ -12,9 +13,12 @@ const giftWall = record({
   gifts_on_wall: listOf(id),
 })
 
-/** The gifts that the member has got. */
+const host = 'server'
+
+/** The gifts that the member has got. `ask` answers what the server says, and fails without. */
 export function useFetchGiftWall() {
   const { self_uid, dstu } = getUIDInfoFromContext(usePageContext())
   const path = appendParams('pay/v5/get_gift_wall', { uid: self_uid, dst_uid: dstu })
-  return useProfileRequest(path, giftWall, { host: 'server' })
+  const { data, mutate } = useProfileRequest(path, giftWall, { host })
+  return { data, mutate, ask: async () => giftWall(await profileFetcher(path, host)) }
 }

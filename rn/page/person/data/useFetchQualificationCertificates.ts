@@ -15,8 +15,11 @@ export interface Certificate extends Partial<Shaped<typeof certificate>> {}
 
 const certificates = record({ list: listOf(certificate), display: flag })
 
+/** Stands for the answer once the request has failed for good. */
+export const noCertificates = { display: false }
+
 export function useFetchQualificationCertificates() {
   const { dstu } = getUIDInfoFromContext(usePageContext())
   const path = appendParams('sdk/profile/achievements/get_user_certificate', { dstu })
-  return useProfileRequest(path, certificates, { fallback: { display: false } })
+  return useProfileRequest(path, certificates, { fallback: noCertificates })
 }

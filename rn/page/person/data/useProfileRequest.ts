@@ -9,6 +9,9 @@ interface Options<Data> {
   fallback?: Data
 }
 
+/** Where there is nothing to tell, the server sends an empty list in the place of a record. */
+const withoutEmptyList = (answer: unknown) => (Array.isArray(answer) && answer.length === 0 ? {} : answer)
+
 /**
  * Asks for a part of the profile, unless the path is empty. Whoever on the page asks for the same has the same answer.
  * The shape puts the answer right before it is kept.
@@ -20,6 +23,14 @@ export function useProfileRequest<Data>(
 ) {
   const withFallback = useSecondTry()
   return useSWR(path ? ([path, host] as const) : null, key =>
-    withFallback<Data | undefined>(key, async () => shape(await profileFetcher(...key)), fallback),
+    withFallback<Data | undefined>(
+      key,
+      async () => {
+        const answer = await profileFetcher(...key)
+        // Without any answer, those who wait for one would wait for ever.
+        return shape(answer) ?? shape(withoutEmptyList(answer)) ?? fallback
+      },
+      fallback,
+    ),
   )
 }

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest'
 import { showHomeTownPicker, showSexPicker } from '@/components/picker/choicePickers'
 import { getSuggestionTypeId, showCompanySug, showSchoolSug } from '@/components/picker/suggestionPickers'
 import { broadcastExpChange, openEditWorkExp } from '@/page/person/editExperience'
-import { checkExpTime, showExpDateRangePicker } from '@/page/profile/edit/datePickers'
+import { checkExpTime, showExpDateRangePicker, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 
 /** The host's wheels, which answer at once. */
 const pick = (choice: string) => {
@@ -35,6 +35,15 @@ test.each([
   const answer = vi.fn()
   expect(showHomeTownPicker('1', '浙江', '', answer)).toBe(true)
   expect(answer.mock.calls).toEqual(expected === undefined ? [] : [[expected]])
+})
+
+test.each<unknown>([7, ['46-4'], { choice: '46-4' }, null])('wheels that answer %j have chosen nothing', choice => {
+  pick(choice as string)
+  const answer = vi.fn()
+  showExpDateRangePicker(null, null, false, false, '1', answer)
+  showExpDateYearMonthPicker('1', '', false, false, false, answer)
+  showSexPicker('1', ['男', '女'], 1, answer)
+  expect(answer).not.toHaveBeenCalled()
 })
 
 test('an older host has a plain list, and editors of its own', () => {

@@ -22,13 +22,15 @@ test.each([
 const pdf = { file_name: '简历.PDF', file_size: 10, file_url: 'https://f.example/1', file_id: 1 }
 const reader = 'docreader'
 const viewer = 'jobs/pdf/viewer?file=https%3A%2F%2Ff.example%2F1'
+const notHere = '该简历暂不支持预览'
 const onlyThese = '简历格式仅支持doc、docx、pdf、png、jpg'
 
 test.each([
   ['a PDF without a second address', pdf, [], reader],
   ['a PDF without a size', { ...pdf, file_size: 0 }, [], viewer],
   ['a PDF on an older host', pdf, ['open_native_doc_reader'], viewer],
-  ['a text on an older host', { ...pdf, file_name: '简历.docx' }, ['open_native_doc_reader'], '该简历暂不支持预览'],
+  ['a text on an older host', { ...pdf, file_name: '简历.docx' }, ['open_native_doc_reader'], notHere],
+  ['a file of the phone', { ...pdf, file_url: 'file:///data/x.pdf', file_pdf_url: 'javascript:x' }, [], notHere],
   ['a file of another kind', { ...pdf, file_name: '简历.txt', mime_type: 'text/plain' }, [], onlyThese],
 ])('%s', async (_case, resume, without, shown) => {
   const { host } = await openPage(null, { without })

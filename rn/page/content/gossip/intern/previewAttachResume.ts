@@ -18,9 +18,13 @@ const mimeTypes = [
 /** In small letters; empty for a name without one. */
 export const extensionOf = (name = '') => /\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?? ''
 
+/** The reader would open a file of the phone too, or run a script. */
+const webAddress = (address = '') => (/^https?:\/\//i.test(address) ? address : undefined)
+
 /** Shows a resume in the host's reader, or says why it cannot be shown. */
 export function previewAttachResume(resume: AttachResume) {
-  const { file_name = '', file_url = '', file_pdf_url, mime_type = '', file_id = '', file_size = 0 } = resume
+  const { file_name = '', mime_type = '', file_id = '', file_size = 0 } = resume
+  const [file_url, file_pdf_url] = [webAddress(resume.file_url), webAddress(resume.file_pdf_url)]
   const extension = extensionOf(file_name)
   const isPdf = mime_type === pdf || extension === 'pdf'
   const doc_url = (isPdf && file_pdf_url) || file_url

@@ -4,6 +4,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { ContactDetailCache } from '@/page/person/data/ContactDetailCache'
 import {
   type Certificate,
+  noCertificates,
   useFetchQualificationCertificates,
 } from '@/page/person/data/useFetchQualificationCertificates'
 import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
@@ -19,7 +20,7 @@ function Certificates() {
   const { dstu, self_uid } = getUIDInfoFromContext(usePageContext())
   const isMe = dstu === self_uid
   const { data, error, mutate } = useFetchQualificationCertificates()
-  const { list } = data ?? {}
+  const list = data && data !== noCertificates ? (data.list ?? []) : undefined
   useCertificateListSync()
   const renderCertificate = useCallback(
     ({ item }: ListRenderItemInfo<Certificate>) => <CertificateRow certificate={item} isMe={isMe} from={from} />,

@@ -96,6 +96,16 @@ test('a certificate takes a name from the list or one of my own, and a refusal l
   expect([isOpen(editor), editor.getByText('违规证书') !== null]).toEqual([true, true])
 })
 
+test.each([
+  ['an empty list', [], '还没有添加'],
+  ['nothing that can be read', '无', '点击重试'],
+])('certificates of which the server sends %s do not load for ever', async (_what, data, words) => {
+  const page = await openPage('CertificateListPage', {
+    answer: (path, reply) => (path.includes('get_user_certificate') ? { result: 'ok', data } : reply),
+  })
+  await page.findByText(words)
+})
+
 test('only fields with a match keep their heading', () => {
   const sections = [
     { name: '管理', list: ['PMP', 'NPDP'] },

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
@@ -7,6 +8,7 @@ import { toast } from '@/core/message/toast'
 import { goBack, leavingPages } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { emailRegex } from '@/core/util/emailRegex'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { infoTaken, infoTyped } from '@/page/profile/edit/field/infoInputEvents'
 import { inputConfig, UserInputGuideType } from '@/page/profile/edit/field/inputConfig'
 import { saveCardFields } from '@/page/profile/edit/field/saveCardFields'
@@ -36,5 +38,10 @@ export default function ProfileInfoInput() {
     }
     close()
   })
+  const leave = useEffectEvent(close)
+  // Nobody sees a page without a field, and it would take every tap.
+  useEffect(() => {
+    if (!settings) leave()
+  }, [settings])
   return settings ? <OneLineInputSheet settings={settings} onSave={save} onClose={close} /> : null
 }

@@ -46,6 +46,13 @@ test('an address is checked before it is sent, and the name of a certificate is 
   stop()
 })
 
+test('without a field that it knows, the sheet leaves the page below to the finger', async () => {
+  const below = await openPage('MinePage')
+  below.host.open('ProfileInfoInput?input_type=phone')
+  const sheet = await below.openTop()
+  await waitFor(() => expect(isOpen(sheet)).toBe(false))
+})
+
 function NameForm({ taken }: { taken: (name: string) => void }) {
   const [name, setName] = useState('林晚')
   const take = (name: string) => {

@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { nameWith } from '@/core/util/nameWith'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface CellProps {
@@ -72,7 +73,13 @@ function ValueCell({ value, hint, isMissing, isFirst, noArrow, onPress }: CellPr
   const { tokens } = useTheme()
   const press = useTapOnce(() => onPress?.())
   return (
-    <Cell first={isFirst} activeOpacity={0.8} onPress={press} disabled={!onPress} accessibilityLabel={hint}>
+    <Cell
+      first={isFirst}
+      activeOpacity={0.8}
+      onPress={press}
+      disabled={!onPress}
+      accessibilityLabel={nameWith(hint, shownMonth(value))}
+    >
       <Value numberOfLines={1} filled={Boolean(value)} wrong={isMissing}>
         {shownMonth(value) || hint}
       </Value>

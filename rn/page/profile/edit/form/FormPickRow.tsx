@@ -4,6 +4,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { nameWith } from '@/core/util/nameWith'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
@@ -47,7 +48,7 @@ export function FormPickRow({ title, holder, value, showErrorTip, miniIcon, clic
         <Title>{title}</Title>
         {showErrorTip ? <Missing>*必填</Missing> : null}
       </Line>
-      <Box activeOpacity={1} onPress={press} accessibilityLabel={title}>
+      <Box activeOpacity={1} onPress={press} accessibilityLabel={nameWith(title, value || holder)}>
         <Value numberOfLines={1} filled={Boolean(value)}>
           {value || holder}
         </Value>
