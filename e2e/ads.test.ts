@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { front, openPhone, scroll, takeScreenshot } from './openApp'
+import { openPhone, pageOf, scroll, takeScreenshot } from './openApp'
 
 const title = '摇一摇，抽一节免费的表格课'
 const sampleAd = 'ad_90302'
@@ -37,10 +37,10 @@ async function openFeed() {
   })
   const open = async () => {
     await phone.evaluate(() => window.phone?.open('MainFeedListV7'))
-    await front(phone).getByText(title).waitFor()
+    await pageOf(phone, 'MainFeedListV7').getByText(title).waitFor()
   }
   await open()
-  return { phone, told, open, ad: front(phone).getByText(title) }
+  return { phone, told, open, ad: pageOf(phone, 'MainFeedListV7').getByText(title) }
 }
 
 const opened = (phone: Page) => phone.evaluate(() => window.phone?.front())
@@ -62,8 +62,11 @@ test('an ad in the feed: seen once, tapped with its place, and not wanted in any
   await phone.evaluate(() => window.phone?.back())
 
   await open()
-  await front(phone).getByText(title).scrollIntoViewIfNeeded()
-  const card = front(phone).locator('div:has(> [aria-label="不感兴趣"])').filter({ hasText: title }).last()
+  await pageOf(phone, 'MainFeedListV7').getByText(title).scrollIntoViewIfNeeded()
+  const card = pageOf(phone, 'MainFeedListV7')
+    .locator('div:has(> [aria-label="不感兴趣"])')
+    .filter({ hasText: title })
+    .last()
   await card.getByLabel('不感兴趣').click()
   await phone.getByText('看过太多次了').click()
   await expect.poll(() => phone.getByText(title).count()).toBe(0)
@@ -74,7 +77,7 @@ test('a shake opens the ad in view, and nothing while it is out of sight or cove
   const shake = () => phone.evaluate(() => window.phone?.shake())
   const feed = await opened(phone)
   await ad.scrollIntoViewIfNeeded()
-  await front(phone).getByText('摇一摇，抽一节课').waitFor()
+  await pageOf(phone, 'MainFeedListV7').getByText('摇一摇，抽一节课').waitFor()
 
   await phone.mouse.move(180, 400)
   await scroll(phone, 0, 3000)
@@ -85,7 +88,7 @@ test('a shake opens the ad in view, and nothing while it is out of sight or cove
 
   await scroll(phone, 0, -3000)
   await ad.scrollIntoViewIfNeeded()
-  await front(phone).getByText('摇一摇，抽一节课').waitFor()
+  await pageOf(phone, 'MainFeedListV7').getByText('摇一摇，抽一节课').waitFor()
   await shake()
   await expect.poll(() => opened(phone)).toContain('https://ads.example.com/90302')
   await shake()
@@ -98,7 +101,7 @@ test('two columns tell of an ad once, and of a tap on it', async () => {
   const phone = await openPhone('CoreChecks')
   const told = listen(phone, '90401')
   await phone.evaluate(() => window.phone?.open('WaterfallSubTabPage'))
-  const ad = front(phone).getByText('它画的那杯，我们真的做出来了')
+  const ad = pageOf(phone, 'WaterfallSubTabPage').getByText('它画的那杯，我们真的做出来了')
   await ad.scrollIntoViewIfNeeded()
   await expect.poll(() => told).toHaveLength(1)
   await phone.mouse.move(180, 400)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { front, openPhone, takeScreenshot } from './openApp'
+import { openPhone, pageOf, takeScreenshot } from './openApp'
 
 const written = '先去最远的那个仓'
 
@@ -14,8 +14,8 @@ test('an answer is written above the keyboard, outlives its page, and is in sigh
       return box ? box.y + box.height : Number.NaN
     })
   const answer = async () => {
-    await front(phone).getByLabel('评论', { exact: true }).first().click()
-    await front(phone).getByLabel('回复', { exact: true }).first().click()
+    await pageOf(phone, 'MainFeedListV7').getByLabel(/^评论/).first().click()
+    await pageOf(phone, 'FeedDetailPage').getByLabel('回复', { exact: true }).first().click()
     await expectBottom(send).toBeLessThan(812 - 280)
   }
 
@@ -34,7 +34,7 @@ test('an answer is written above the keyboard, outlives its page, and is in sigh
   expect(await field.inputValue()).toBe(written)
   await send.click()
   await field.waitFor({ state: 'detached' })
-  await expectBottom(front(phone).getByText(written)).toBeLessThan(812 - 60)
+  await expectBottom(pageOf(phone, 'FeedDetailPage').getByText(written)).toBeLessThan(812 - 60)
   await takeScreenshot(phone, 'comments, an answer that was sent')
 })
 

@@ -15,7 +15,7 @@ async function findList(page: Page, state: string) {
 test('a list in a row of another draws only what is near the screen', async () => {
   const page = await openPhone('KitPage?folder=page/content/feed/list')
   const list = await findList(page, '在另一个列表的一行里')
-  const posts = list.getByRole('button', { name: '评论' })
+  const posts = list.getByRole('button', { name: /^评论/ })
   await posts.first().waitFor()
 
   for (let turn = 0; turn < 8; turn++) await scroll(page, 0, 600)
@@ -41,7 +41,7 @@ test('a list that is left while it still moves has its posts when its tab is sho
   const page = await openPhone('FeedTabList')
   const postsInSight = () =>
     page
-      .getByRole('button', { name: '评论' })
+      .getByRole('button', { name: /^评论/ })
       .evaluateAll(buttons => buttons.some(button => Math.abs(button.getBoundingClientRect().y - 406) < 406))
   await expect.poll(postsInSight).toBe(true)
   await page.mouse.move(180, 500)

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { front, loggedAs, openPhone, scrollTo, takeScreenshot } from './openApp'
+import { loggedAs, openPhone, pageOf, scrollTo, takeScreenshot } from './openApp'
 
-const posts = (phone: Page) => front(phone).getByLabel('评论')
+const posts = (phone: Page) => pageOf(phone, 'MainFeedListV7').getByLabel(/^评论/)
 const pages = async (phone: Page) => (await loggedAs(phone, 'home_feeds'))?.length
 
 test('a long scroll: past a page that fails, into a post and back, and anew an hour later', async () => {
@@ -33,7 +33,7 @@ test('a long scroll: past a page that fails, into a post and back, and anew an h
     .getByRole('status')
     .getByText(/更新|新动态/)
     .waitFor()
-  const newest = front(phone).getByText(/^刚开门/)
+  const newest = pageOf(phone, 'MainFeedListV7').getByText(/^刚开门/)
   await expect.poll(async () => (await newest.boundingBox())?.y).toBeGreaterThan(68)
   await takeScreenshot(phone, 'home, an hour later')
 })
@@ -49,7 +49,7 @@ test('a post of the member brings the list to its top and goes online in its pla
   await posts(phone).first().waitFor()
   await scrollTo(phone, posts(phone).nth(5))
   await write(phone, '今天第一次用新版本。')
-  const post = front(phone).getByText('今天第一次用新版本。')
+  const post = pageOf(phone, 'MainFeedListV7').getByText('今天第一次用新版本。')
   await phone.getByText(/^正在发布/).waitFor()
   const place = await post.boundingBox()
   expect(place?.y).toBeLessThan(300)

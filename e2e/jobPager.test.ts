@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { front, loggedAs, openPhone } from './openApp'
+import { loggedAs, openPhone, pageOf } from './openApp'
 
 test('a finger leafs from the third job of a list, and back', async () => {
   const phone = await openPhone('SeekerJobIndex')
   await phone.getByText('前端工程师（报表方向）', { exact: true }).click()
-  const page = front(phone)
+  const page = pageOf(phone, 'JobDetailMain')
   const shown = (name: string) => page.getByRole('heading', { name, exact: true })
   const placeOf = async (name: string) => (await shown(name).boundingBox())?.x
   await expect.poll(() => placeOf('前端工程师（报表方向）')).toBe(16)

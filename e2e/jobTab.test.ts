@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { front, loggedAs, openPhone, scroll, settle, takeScreenshot } from './openApp'
+import { loggedAs, openPhone, pageOf, scroll, settle, takeScreenshot } from './openApp'
 
 const count = 2000
 
@@ -18,7 +18,7 @@ const answerWithMany = (phone: Page) =>
     await route.fulfill({ json: { ...reply, data, remain: 0 } })
   })
 
-const cards = (phone: Page) => front(phone).getByText('感兴趣', { exact: true })
+const cards = (phone: Page) => pageOf(phone, 'SeekerJobIndex').getByText('感兴趣', { exact: true })
 
 test('job tab: the filters stay at the top, and a tap on its icon leads back there', async () => {
   const phone = await openPhone('SeekerJobIndex')
@@ -72,7 +72,7 @@ test('job tab: a start that begins with what the last visit left records what th
 
 test('sent resumes: the words after the last one keep their distance', async () => {
   const phone = await openPhone('ApplyJobManagement')
-  const around = await front(phone)
+  const around = await pageOf(phone, 'ApplyJobManagement')
     .getByText('没有更多投递记录了')
     .evaluate(words => {
       const [own, end] = [words, words.parentElement ?? words].map(element => element.getBoundingClientRect())

@@ -14,6 +14,6 @@ test('the development server shows the desk, with the app in its phone', async (
 
   const desk = await openPage(server.resolvedUrls?.local[0] ?? '', [1280, 900])
   // The first time its scripts are made on the way.
-  await desk.frameLocator('iframe').getByLabel('点赞').first().waitFor({ timeout: 120_000 })
+  await desk.frameLocator('iframe').getByLabel(/^点赞/).first().waitFor({ timeout: 120_000 })
   await takeScreenshot(desk, 'desk')
 })

@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 import { defaults, type Switches, sizes, writeSwitches } from '../sandbox/host/Switches'
+import { isAppSlow, isHostLate } from '../tools/test/troubles'
 import { whenBuilt } from './buildApp'
 import { nameSources } from './nameSources'
 import { startApp } from './startApp'
@@ -8,9 +9,9 @@ import { startApp } from './startApp'
 const screenshots = 'build/screenshots'
 
 /** Opens the phone's page alone: `await openPhone('FeedDetailPage?id=1', { mood: 'failing' })`. */
-export function openPhone(open: string, switches: Partial<Switches> = {}) {
-  const state = { ...defaults, ...switches, open }
-  return openPage(`phone.html${writeSwitches(state)}`, sizes[state.size], state.mood !== 'normal')
+export function openPhone(open: string, switches: Partial<Switches> = {}, repliesMayFail = Boolean(switches.mood)) {
+  const state = { ...defaults, callDelay: isHostLate ? 250 : 0, ...switches, open }
+  return openPage(`phone.html${writeSwitches(state)}`, sizes[state.size], repliesMayFail)
 }
 
 let started: ReturnType<typeof startApp> | undefined
@@ -26,6 +27,7 @@ export async function openPage(target: string, [width, height]: readonly [number
   const { browser, address } = await started
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
   page.setDefaultTimeout(60_000)
+  if (isAppSlow) await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
   const errors: string[] = []
   const note = (error: string) => errors.push(nameSources(error, folder))
@@ -57,7 +59,24 @@ async function otherSizes(page: Page, address: string) {
   return page.evaluate(() => window.otherSizes())
 }
 
-export const front = (phone: Page) => phone.locator('.page').last()
+/** The page in which a screen was opened last. One that is leaving is none. */
+export const pageOf = (phone: Page, screen: string) =>
+  phone.locator(`.page[data-page="${screen}"]:not([data-motion=out])`).last()
+
+/** Where a view is, once it rests. */
+export async function placeOf(view: Locator) {
+  await view.evaluate(async element => {
+    const placeNow = () => JSON.stringify(element.getBoundingClientRect())
+    const hostRests = () => !window.phone?.countCalls()
+    for (let before = '', rests = false; !rests; before = placeNow()) {
+      await new Promise(resolve => setTimeout(resolve, 100))
+      await new Promise(requestAnimationFrame)
+      rests = hostRests() && placeNow() === before
+    }
+  })
+  const { x, y, width, height } = (await view.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  return { x: Math.round(x), y: Math.round(y), width: Math.round(width), height: Math.round(height) }
+}
 
 /** What the host noted under the name. */
 export const loggedAs = (phone: Page, name: string) =>

@@ -76,7 +76,7 @@ test('two buttons of a dialog stand side by side', async () => {
 
 test('the like kinds that a finger has opened stay when it is lifted', async () => {
   const phone = await openPhone('FeedDetailPage?id=51301')
-  const like = phone.getByRole('button', { name: /^(取消)?点赞$/ }).first()
+  const like = phone.getByRole('button', { name: /^(取消)?点赞/ }).first()
   await like.scrollIntoViewIfNeeded()
   const { x, y, width, height } = (await like.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
   const finger = await phone.context().newCDPSession(phone)

@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest'
-import { openPhone, scroll } from './openApp'
+import { openPhone, placeOf, scroll } from './openApp'
 
 test('a tab of the home is as it was left, and nothing lies over it', async () => {
   const phone = await openPhone('MainFeedListV7')
-  const like = phone.getByLabel('点赞').nth(1)
+  const like = phone.getByLabel(/点赞/).nth(1)
   await like.waitFor()
   await phone.mouse.move(180, 400)
   await scroll(phone, 0, 300)
-  const place = await like.boundingBox()
+  const place = await placeOf(like)
 
   await phone.getByRole('button', { name: '消息' }).click()
   await phone.getByRole('heading', { name: '消息' }).waitFor()
   await like.waitFor({ state: 'hidden' })
   await phone.getByRole('button', { name: '首页' }).click()
   await like.click({ trial: true })
-  expect(await like.boundingBox()).toEqual(place)
+  expect(await placeOf(like)).toEqual(place)
 })
 
 test('a touch beside a small button reaches it', async () => {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { loggedAs, openPage, scroll, scrollTo } from './openApp'
+import { loggedAs, openPhone, scroll, scrollTo } from './openApp'
 
 test('recommended people: past a page that fails to the end, and whoever was asked stays so', async () => {
-  const phone = await openPage(`phone.html?${new URLSearchParams({ open: 'NetworkPage?isV7=1' })}`, [375, 812], true)
+  const phone = await openPhone('NetworkPage?isV7=1', {}, true)
   const person = (name: string) => phone.getByText(name, { exact: true }).last()
   const asked = phone.getByText('已申请', { exact: true })
   await scrollTo(phone, person('裴照'))

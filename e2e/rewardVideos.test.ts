@@ -1,19 +1,21 @@
 import { expect, test } from 'vitest'
-import { front, openPhone } from './openApp'
+import { openPhone, pageOf } from './openApp'
 
 test('a page opens a rewarded video, and hears of the reward and of the end', async () => {
   const phone = await openPhone('RewardVideosPage')
-  await front(phone).getByRole('button', { name: '可以跳过' }).first().click()
-  await front(phone).getByText('跳过').click()
-  await front(phone).getByText('获得 10 积分').waitFor()
-  await front(phone).getByText('关闭').click()
-  await front(phone).getByText('2. CloseIncentiveVideo {"text":"获得 10 积分"}').waitFor()
-  await front(phone).getByText('1. IncentiveVideoEnd {"text":"获得 10 积分"}').waitFor()
+  const page = pageOf(phone, 'RewardVideosPage')
+  const video = pageOf(phone, 'AdIncentiveVideo')
+  await page.getByRole('button', { name: '可以跳过' }).first().click()
+  await video.getByText('跳过').click()
+  await video.getByText('获得 10 积分').waitFor()
+  await video.getByText('关闭').click()
+  await page.getByText('2. CloseIncentiveVideo {"text":"获得 10 积分"}').waitFor()
+  await page.getByText('1. IncentiveVideoEnd {"text":"获得 10 积分"}').waitFor()
 
   // Whoever goes back early is asked, and the video waits.
-  await front(phone).getByRole('button', { name: '先引导下载' }).last().click()
-  const video = front(phone).locator('video')
-  const timeOf = () => video.evaluate((player: HTMLVideoElement) => player.currentTime)
+  await page.getByRole('button', { name: '先引导下载' }).last().click()
+  const longer = pageOf(phone, 'MemberIncentiveVideo')
+  const timeOf = () => longer.locator('video').evaluate((player: HTMLVideoElement) => player.currentTime)
   await expect.poll(timeOf).toBeGreaterThan(0.5)
   await phone.evaluate(() => window.phone?.back())
   await phone.getByText('放弃奖励并离开').waitFor()
@@ -21,5 +23,5 @@ test('a page opens a rewarded video, and hears of the reward and of the end', as
   await phone.waitForTimeout(500)
   expect(await timeOf()).toBe(before)
   await phone.getByText('继续观看').click()
-  await front(phone).getByText('下载应用，奖励再加一份').waitFor()
+  await longer.getByText('下载应用，奖励再加一份').waitFor()
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { front, openPhone } from './openApp'
+import { openPhone, pageOf } from './openApp'
 
 test('offers and ads under a post: each kind shows, an offer opens its page, and an ad that is closed takes nothing along', async () => {
   const phone = await openPhone('FeedDetailPage?id=51405')
@@ -24,7 +24,7 @@ test('offers and ads under a post: each kind shows, an offer opens its page, and
   for (const offer of offers) await phone.getByText(offer).waitFor()
 
   await phone.getByText('鹿栈数据同事圈').click()
-  await front(phone).getByText('鹿栈数据招后端工程师 2 名，把话说在前面').waitFor()
+  await pageOf(phone, 'FeedDetailPage').getByText('鹿栈数据招后端工程师 2 名，把话说在前面').waitFor()
   await phone.evaluate(() => window.phone?.back())
   await expect.poll(() => phone.locator('.page').count()).toBe(1)
   expect(told).toEqual([])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { front, openPhone } from './openApp'
+import { openPhone, pageOf } from './openApp'
 
 test('a video plays in its card, goes on in the full screen, and in the card again', async () => {
   const page = await openPhone('KitPage?folder=page/post/video')
@@ -9,7 +9,7 @@ test('a video plays in its card, goes on in the full screen, and in the card aga
   await page.getByLabel('播放视频').first().click()
   await expect.poll(timeOf).toBeGreaterThan(1)
   await page.getByLabel('全屏播放').first().click()
-  await front(page).locator('video').waitFor()
+  await pageOf(page, 'CommonVideoPlayerFullScreen').locator('video').waitFor()
   await expect.poll(timeOf).toBeGreaterThan(1.5)
   expect(await video.count()).toBe(1)
 

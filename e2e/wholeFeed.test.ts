@@ -3,7 +3,7 @@ import { loggedAs, openPhone, scrollTo, takeScreenshot } from './openApp'
 
 test('a feed has an end', async () => {
   const phone = await openPhone('MainFeedListV7')
-  const posts = phone.getByLabel('评论')
+  const posts = phone.getByLabel(/^评论/)
   await posts.first().waitFor()
   const end = phone.getByText('暂无更多内容，稍后再来吧')
   await scrollTo(phone, end)

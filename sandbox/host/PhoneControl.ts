@@ -8,6 +8,8 @@ export interface PhoneControl {
   /** The names of all methods and views that the host lends, those taken away included. */
   methods: string[]
   log: HostLog
+  /** How many calls of the app are on their way to the host. */
+  countCalls: () => number
   /** Opens an app route, a web address, or a registered screen's name with its query, above the page in front. */
   open: (target: string) => void
   /** The phone's back button. */

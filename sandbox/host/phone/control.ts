@@ -15,6 +15,7 @@ export const control: PhoneControl = {
   },
   methods: [...host.methods, ...viewNames],
   log,
+  countCalls: () => host.bridge.calls,
   open: host.open,
   back: host.back,
   takeScreenshot: host.sensors.takeScreenshot,

@@ -16,7 +16,7 @@ test.each([
 })
 
 /** Said of somebody among the recommended people alone. */
-const onlyRecommended = '和你在同一层楼办公'
+const onlyRecommended = '盐粒音画音频算法工程师'
 
 test.each(['0', '1'])(
   'the mark of a tab with news goes with a tap, and each tab keeps its people (look %s)',

@@ -49,6 +49,18 @@ test('a finger that stops the bar on its way does not leave it half open', () =>
   expect(scrollToOffset.mock.lastCall).toEqual([{ offset: 100, animated: true }])
 })
 
+test('a list that comes to rest on its way does not leave the bar half open', () => {
+  const { snap, scrollToOffset } = openSnap()
+  snap.onScroll(30)
+  vi.advanceTimersByTime(150)
+  snap.onScroll(60)
+  vi.advanceTimersByTime(400)
+  expect(scrollToOffset.mock.lastCall).toEqual([{ offset: 100, animated: true }])
+  snap.onScroll(100)
+  vi.advanceTimersByTime(1000)
+  expect(scrollToOffset).toHaveBeenCalledTimes(2)
+})
+
 test('the host hears of the ends at once, and of what lies between in steps and in turns', () => {
   const { snap, told } = openSnap()
   const hide = (...fractions: number[]) => {

@@ -65,8 +65,10 @@ export class SearchBarSnap {
   }
 
   _snapSearchBar() {
-    const { searchBarHeight, isAutoSnapping } = this
-    if (searchBarHeight <= 0 || isAutoSnapping) return
+    const { searchBarHeight } = this
+    if (searchBarHeight <= 0) return
+    // The list has stopped on its way, or is about to go on.
+    if (this.isAutoSnapping) return this.waitForRest()
     const ratio = this.curScrollY / searchBarHeight
     if (ratio <= 0 || ratio >= 1) return
     const hidden = Math.round(ratio)
