@@ -1,8 +1,10 @@
+import { passTime } from '@test/clock'
 import { inPage } from '@test/inPage'
 import { startHost } from '@test/startHost'
 import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import type { FormOptions } from '@/core/form/Form'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { useForm } from '@/core/form/useForm'
 import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
@@ -28,6 +30,21 @@ test.each([
   expect(result.current.isSending).toBe(isBusy)
   tapTwice()
   expect(ask).toHaveBeenCalledTimes(isBusy ? 1 : 2)
+})
+
+test('what a tap opens after a question is opened once, and again once it had time to come', async () => {
+  const { ask, answer } = request()
+  const open = () => openAfterAsking('editor', ask)
+  open()
+  passTime(5000)
+  open()
+  expect(ask).toHaveBeenCalledTimes(1)
+  await answer()
+  open()
+  expect(ask).toHaveBeenCalledTimes(1)
+  passTime(501)
+  open()
+  expect(ask).toHaveBeenCalledTimes(2)
 })
 
 const empty = { name: '', city: '' }

@@ -1,4 +1,5 @@
 import type { AppConfig } from '@/core/config/AppConfig'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
@@ -67,6 +68,8 @@ export async function tryAddFriend(
     if (sent) ping('work_recommend_add_friend_success', { flag: 1, from })
     return () => sent
   }
-  const finish = await showProgressWithDefaultTips(ask()).catch(toast_error_handler)
+  const finish = await openAfterAsking(`friend ${u2}`, () => showProgressWithDefaultTips(ask())).catch(
+    toast_error_handler,
+  )
   return finish?.()
 }

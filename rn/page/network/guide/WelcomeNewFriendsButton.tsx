@@ -1,9 +1,12 @@
+import { iconPictures } from '@/components/icon/iconPictures'
+import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, touchable, view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
 import { isIOS } from '@/core/device/isIOS'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
@@ -44,6 +47,8 @@ const { Container, LinearBG, Main, Button, ClapIcon, BtnText } = makeParts((toke
   BtnText: text({ fontSize: 14, lineHeight: 20, fontWeight: isIOS() ? '600' : 'bold', color: '#ffffff' }),
 }))
 
+const inPlaceOfClap = { width: 20, height: 20, marginRight: 4 }
+
 const stops = [0, 0.16, 0.16, 1]
 const solid = '#FFFFFF'
 const lightFade = ['rgba(255, 255, 255, 0.3)', solid, solid, solid]
@@ -55,21 +60,27 @@ const askToWelcome = (): Promise<Answer | undefined> =>
 /** Greets all new people of a list at once. */
 export function WelcomeNewFriendsButton({ event_name, ping_params = {} }: Props) {
   const { tokens, isDark } = useTheme()
-  const { isSending, send } = useSending(async () => {
+  const welcome = async () => {
     const answer = await askToWelcome()
     if (!answer) return
     const { result, success_uids = [], err_body } = answer
     if (event_name) ping({ event_name, action: 'click', click_type: 'welcome', ...ping_params })
     if (result !== 'ok') toast(err_to_msg(err_body?.err_msg || err_body?.msg || answer, '请求失败，请稍后重试'))
     else toast(success_uids.length > 0 ? `已成功欢迎${success_uids.length}个新人` : '你已欢迎过所有新人')
-  })
+  }
+  // The words that it brings are to be read before a further tap counts.
+  const { isSending, send } = useSending(() => openAfterAsking('welcome', welcome))
   const card = tokens['bg-card']
   return (
     <Container>
       <LinearBG colors={isDark ? ['transparent', card, card, card] : lightFade} locations={stops}>
         <Main>
           <Button aria-busy={isSending} onPress={send}>
-            <ClapIcon source={clap} />
+            {isSending ? (
+              <LoadingIcon source={iconPictures.loading} tintColor="#ffffff" style={inPlaceOfClap} />
+            ) : (
+              <ClapIcon source={clap} />
+            )}
             <BtnText>一键欢迎新朋友</BtnText>
           </Button>
         </Main>

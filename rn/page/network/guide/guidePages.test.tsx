@@ -1,6 +1,7 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { foundTitle } from '@/page/network/guide/savedExp'
 
@@ -64,6 +65,8 @@ test('all new people are welcomed at once, each once', async () => {
   const welcome = await page.findByText('一键欢迎新朋友')
   fireEvent.click(welcome)
   await expect.poll(() => toast(page)).toMatch(/^已成功欢迎\d+个新人$/)
+  await waitFor(() => expect(welcome.closest('[aria-busy]')?.getAttribute('aria-busy')).toBe('false'))
+  passTime(1000)
   fireEvent.click(welcome)
   await expect.poll(() => toast(page)).toBe('你已欢迎过所有新人')
   expect(named(page, 'network_exp_new_page')).toMatchObject([{ click_type: 'welcome' }, { click_type: 'welcome' }])

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
@@ -115,6 +116,15 @@ test.each([
   expect(block.queryAllByText('通过好友可以增加影响力了！')).toHaveLength(count)
 })
 
+test('a phone number is given after a question', async () => {
+  const block = await openBlock({ only: { id: 7301, type: 8, title: '孟知微' } })
+  block.tap('通过')
+  await expect.poll(() => block.host.overlays.shown).toMatchObject([{ kind: 'dialog', title: '交换手机号' }])
+  expect(block.asked('complete_task')).toBe(0)
+  await answerHost(block.host)
+  await expect.poll(() => block.asked('complete_task')).toBe(1)
+})
+
 test('a group request that another administrator has answered gives way', async () => {
   const block = await openBlock({ only: { id: 7302, type: 10, title: '申请入群' } })
   block.tap('忽略')
@@ -199,7 +209,7 @@ test('a double tap leads to the missing card once', async () => {
 test('a reply may tell the new count before the badge does: the next change brings the list anew', async () => {
   let reddot_num = 3
   const asked: string[] = []
-  let requests = [7301, 7302, 7303].map(id => ({ id, type: 8, title: `申请${id}` }))
+  let requests = [7301, 7302, 7303].map(id => ({ id, type: 10, title: `申请${id}` }))
   const page = await openPage(<SampleTab />, {
     without: ['syncBadgeModel'],
     answer(path, reply) {

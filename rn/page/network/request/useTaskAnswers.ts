@@ -4,6 +4,7 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
 import { showDialog } from '@/core/message/showDialog'
 import { usePageContext } from '@/core/page/PageContext'
+import { agreeToShareNumber } from '@/page/network/request/agreeToShareNumber'
 import type { Answer, CardRules } from '@/page/network/request/cardRules'
 import { type FriendRequestTask, isKind } from '@/page/network/request/FriendRequestTask'
 import { settleTask } from '@/page/network/request/settleTask'
@@ -33,6 +34,7 @@ export function useTaskAnswers({ myInfo, rules, completeCard, onAnswer }: Option
         return undefined
       }
     }
+    if (answer === 'accept' && isKind(task, 'level') && !(await agreeToShareNumber(task.title))) return undefined
     return settleTask(task, answer, rules)
   }
   return (task: FriendRequestTask, answer: Answer) => sending.run(() => settle(task, answer))

@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { calcPaddingBottom } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
+import { Settling } from '@/components/touch/Settling'
 import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
@@ -47,13 +48,16 @@ export function BottomContactButton() {
   // Its buttons keep their places: it comes once all is known that decides on them.
   const isKnown = isInitialized && (relation.data || relation.error) && (phone.data || phone.error)
   if (!isReachable(data) || !isKnown) return null
+  const { frHeWantMe, frHeChgMe } = relation.data?.extro_info ?? {}
   return (
     <Bar colors={isDark ? ['#0E0F1300', '#0E0F13'] : ['#F4F5FA00', '#F4F5FA']} pointerEvents="box-none">
-      <PendingNotice />
-      <Row>
-        <ReachButton />
-        <TalkButtons hasWritten={writtenTo.some(uid => isSameId(uid, id))} />
-      </Row>
+      <Settling after={[data?.card?.dist, frHeWantMe?.id, frHeChgMe?.id].join()}>
+        <PendingNotice />
+        <Row>
+          <ReachButton />
+          <TalkButtons hasWritten={writtenTo.some(uid => isSameId(uid, id))} />
+        </Row>
+      </Settling>
     </Bar>
   )
 }

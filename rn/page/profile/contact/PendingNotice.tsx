@@ -1,6 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
+import { agreeToShareNumber } from '@/page/network/request/agreeToShareNumber'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { useFetchOther } from '@/page/person/data/useFetchOther'
 import { useConfirmExchangePhone } from '@/page/profile/relation/useConfirmExchangePhone'
@@ -33,8 +34,10 @@ export function PendingNotice() {
   const { card } = useFetchBasic().data ?? {}
   const { frHeWantMe, frHeChgMe } = useFetchOther().data?.extro_info ?? {}
   const confirm = useConfirmExchangePhone()
-  const { send } = useSending(async () => confirm?.())
   const name = card?.name || '对方'
+  const { send } = useSending(async () => {
+    if (confirm && (await agreeToShareNumber(name))) await confirm()
+  })
   const isFriend = card?.dist === 1
   if (isFriend && frHeChgMe) {
     return (

@@ -1,4 +1,6 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { tapAt } from '@test/tapAt'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -124,12 +126,26 @@ test('a request is accepted or ignored, and the phone number follows once both a
   const agree = await friend.findByText('同意')
   fireEvent.click(agree)
   fireEvent.click(agree)
+  await choose(friend, '确定')
   await waitFor(() => expect(friend.queryByText('同意')).toBeNull())
   expect(friend.host.log.entries.filter(({ title }) => title.includes('complete_task'))).toHaveLength(1)
   await waitFor(async () => {
     fireEvent.click(friend.getByText('联系方式'))
     await choose(friend, '拨打手机')
   })
+})
+
+test.each([
+  [1011, '通过好友申请', 'verify_req'],
+  [1016, '同意', 'complete_task'],
+])('the profile of %i: a finger that was on its way when 「%s」 came up agrees to nothing', async (id, text, path) => {
+  const page = await openPage(profileOf(id))
+  const button = await page.findByText(text)
+  tapAt(button)
+  await hostAnswers()
+  expect(page.host.overlays.shown).toEqual([])
+  expect(page.host.log.entries.filter(({ title }) => title.includes(path))).toEqual([])
+  page.getByText(text)
 })
 
 test('a friend who was asked for the phone number: the way to it says that it has to wait', async () => {

@@ -3,7 +3,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
-import { useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
+import { askVirtualPhone, useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
 import { aiClickForV41 } from '@/page/recruit/virtualPhone/aiClickForV41'
 import { sendCRM } from '@/page/recruit/virtualPhone/sendCRM'
 import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
@@ -49,8 +49,11 @@ export function usePhoneCall() {
     /** The coupon is spent: what the next call costs is the server's to say. */
     const callback = async () => {
       contact_detail_new_ping({ event_name: 'jobs_askfor_phone_confirm', u2: card.id, fr: 'profile' })
-      const now = (await mutate())?.status
-      if (now && card.id !== undefined) onVirtualPhoneBtn(card.id, now)
+      if (card.id === undefined) return
+      const now = await askVirtualPhone(card.id)
+      mutate(now, false)
+      // The lists below show it too, also when the profile has closed.
+      if (now.status) onVirtualPhoneBtn(card.id, now.status)
     }
     aiClickForV41({ context, to_uid: card.id, virtualPhoneStatus: status, callback })
   }

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -33,6 +34,7 @@ test('the owner hides the wall; when that fails the switch stays where it was', 
   await waitFor(() => expect(own.host.overlays.toast?.text).toBe('稍后再试'))
   expect(own.getByText('公开')).toBeTruthy()
   refuse.refused = false
+  passTime(500)
   fireEvent.click(own.getByText('公开'))
   await own.findByText('隐藏')
 })

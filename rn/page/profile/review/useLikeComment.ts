@@ -25,8 +25,9 @@ export function useLikeComment(review: Review, onLiked?: (review: Review) => voi
       onLiked?.(liked)
       // Others may have been liked meanwhile.
       const replace = (one: Review) => (isSameId(one.id, id) ? { ...liked } : one)
-      const first =
-        data && (await mutate(now => now && { ...now, evaluation_list: now.evaluation_list?.map(replace) }, false))
+      const change = (now: typeof data) => now && { ...now, evaluation_list: now.evaluation_list?.map(replace) }
+      // The profile may have closed: other pages show the review too.
+      const first = data && ((await mutate(change, false)) ?? change(data))
       const { evaluation_list = [] } = first ?? {}
       if (evaluation_list.some(one => isSameId(one.id, id))) commentLikeChanged.send({ evaluation_list })
     } catch (error) {

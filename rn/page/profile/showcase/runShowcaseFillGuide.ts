@@ -43,7 +43,7 @@ export function runShowcaseFillGuide(page: PageContextValue, { data, mutate }: P
   if (!data || !guide || data.isMe || data.isPreview) return act()
 
   contact_detail_new_ping({ event_name: 'profile_detail.showcase_fill_guide.show', type: kind, req: page.req })
-  // Until the server knows, the question may come again. The page may have closed by then.
+  // Until the server knows, the question may come again.
   uploadShowcaseGuide()
     .then(() => mutate(now => now && { ...now, showcase_guide_type: '' }, false))
     .catch(() => undefined)

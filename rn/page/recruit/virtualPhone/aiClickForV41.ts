@@ -1,7 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { showProgressUntil } from '@/core/message/progress'
+import { showProgressUntil, showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -34,11 +35,14 @@ export async function aiClickForV41(call: Call) {
   if (noCallStatus.includes(call_state_new)) return toast(call_tip_new || '暂时无法拨打电话')
   if (noCoupon.includes(call_state_new)) return toast(call_tip_new || '电话沟通券不足')
 
-  // Some companies have lines of their own.
-  const line = await kt_get<{ schema?: string }>('enterprise/dial_phone', { uid2: to_uid }).catch(() => undefined)
-  if (line?.schema) openSchema(context.react_id, line.schema)
-  else if (callStatus.includes(call_state_new)) confirmCoupon(call, status)
-  else sendPush(call, reach_id)
+  await openAfterAsking('call', async () => {
+    // Some companies have lines of their own.
+    const asked = kt_get<{ schema?: string }>('enterprise/dial_phone', { uid2: to_uid }).catch(() => undefined)
+    const line = await showProgressWhenSlow(asked)
+    if (line?.schema) openSchema(context.react_id, line.schema)
+    else if (callStatus.includes(call_state_new)) confirmCoupon(call, status)
+    else await sendPush(call, reach_id)
+  })
 }
 
 /** The tip of this state is about the call, not about why there is none. */
@@ -61,7 +65,7 @@ function confirmCoupon(call: Call, { call_state_new, call_tip_new, verify_status
   // The close mark of some hosts answers as a second button would: it spends nothing.
   KeltoNative.dialog_v5?.(
     toJson(dialog),
-    () => void spendCoupon(call),
+    () => void openAfterAsking('paid call', () => spendCoupon(call)),
     () => {},
   )
 }

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { aiClickForV41 } from '@/page/recruit/virtualPhone/aiClickForV41'
@@ -62,7 +63,10 @@ test('a coupon is spent once the member has agreed, and not when the question is
   const callback = vi.fn()
   const call = { context: host.context, to_uid: 1005, virtualPhoneStatus: { call_state_new: 3 }, callback }
   aiClickForV41(call)
+  aiClickForV41(call)
   await answer(host)
+  expect(host.overlays.shown).toEqual([])
+  passTime(1000)
   aiClickForV41(call)
   await answer(host, '确定')
   await vi.waitFor(() => expect(host.pages.front?.target).toContain('reach_id=10005'))

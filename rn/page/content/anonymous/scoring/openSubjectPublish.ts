@@ -1,7 +1,7 @@
 import { toast } from '@/core/message/toast'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { mayNotAdd } from '@/page/content/anonymous/scoring/useAddObject'
-import { badProfileIntercept } from '@/page/content/badProfileIntercept'
+import { openEditor } from '@/page/content/openEditor'
 
 interface Place {
   /** Of the page whose list takes the new theme. */
@@ -12,8 +12,9 @@ interface Place {
 }
 
 /** Opens the page on which a member writes a new theme. */
-export async function openSubjectPublish({ react_id, webcid, publishType }: Place) {
+export function openSubjectPublish({ react_id, webcid, publishType }: Place) {
   if (publishType !== 2) return toast(mayNotAdd)
-  if (await badProfileIntercept())
-    openRNPage(react_id, 'ScoringObjectPublish', { webcid, publish_react_id: react_id, fr: 'scoring_subject_list' })
+  return openEditor(() =>
+    openRNPage(react_id, 'ScoringObjectPublish', { webcid, publish_react_id: react_id, fr: 'scoring_subject_list' }),
+  )
 }

@@ -3,24 +3,23 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { type ArticleDetailReply, isArticle } from '@/page/content/article/ArticleFeed'
-import { badProfileIntercept } from '@/page/content/badProfileIntercept'
+import { openEditor } from '@/page/content/openEditor'
 import { generateFeedHash } from '@/page/record/feed/getItemKey'
 
 /** The opinions that were begun, by their hashes: whatever list led to the article, its page knows them as its own. */
 export const begunOpinions = forRun(() => new Set<string>())
 
 /** Opens the host's editor for what the member thinks of the article, or of some words in it. */
-export async function showCommentPublish(
-  { feed }: Pick<ArticleDetailReply, 'feed'>,
-  { react_id, req }: PageContextValue,
-  quote_text = '',
-) {
-  if (!feed || !KeltoNative.showPublish || !(await badProfileIntercept())) return
+export const showCommentPublish = (...opinion: Parameters<typeof showPublish>) =>
+  KeltoNative.showPublish ? openEditor(() => showPublish(...opinion)) : undefined
+
+function showPublish({ feed }: Pick<ArticleDetailReply, 'feed'>, { react_id, req }: PageContextValue, quote_text = '') {
+  if (!feed) return
   const { fid, fr, from } = req.query ?? {}
   const hash = generateFeedHash()
   begunOpinions().add(String(hash))
   const source = fr || from || (isArticle(feed) ? 'HeadLineDetail' : 'ArticleDetail')
-  KeltoNative.showPublish(
+  KeltoNative.showPublish?.(
     react_id,
     toJson({
       target: `article_add_feed_${fid}`,

@@ -16,8 +16,6 @@ export class CirclePageState extends CircleData {
   drawerVisible = false
   circleHeaderVisible = true
   topTopicListCardIsViewable = false
-  /** The member has tapped, and is asked whether they may publish. */
-  isOpeningEditor = false
   /** The page shows by itself that it refreshes; no host does. */
   useRnRefresh = false
 

@@ -6,12 +6,12 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { setBigCompanyExposureModalFlag } from '@/page/content/circle/combined/exposureVisit'
 import { ExposureListView } from '@/page/content/circle/intern/ExposureListView'
 import { InternExposureListStore } from '@/page/content/circle/intern/InternExposureListStore'
 import { publishComboCompanyGossip } from '@/page/content/circle/publish/companyCirclePublish'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+import { openEditor } from '@/page/content/openEditor'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
 import { internCircle } from '@/page/record/circle/CircleEntrance'
@@ -24,12 +24,13 @@ interface Props {
 const ofRecruiters = 'intern_recruit_post'
 
 /** Companies look for interns among the interns. */
-async function writeToInterns(react_id: string) {
+function writeToInterns(react_id: string) {
   trackEvent('company_circle.intern_list_button.click')
-  if (!(await badProfileIntercept())) return
   const circle = { combo_circle_id: internCircle, combo_circle_type: 'intern' }
   const extra_infomation = { link_card_src: ofRecruiters, combo_id: internCircle, combo_circle_type: 'intern' }
-  publishComboCompanyGossip(react_id, { ...circle, labels: '61881', title: '推送至实习圈', extra_infomation })
+  openEditor(() =>
+    publishComboCompanyGossip(react_id, { ...circle, labels: '61881', title: '推送至实习圈', extra_infomation }),
+  )
 }
 
 /** Interns show themselves to companies from their own circle. */
