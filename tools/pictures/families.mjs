@@ -6,6 +6,7 @@ import { channels } from './channels.mjs'
 import { choices } from './choices.mjs'
 import { circles } from './circles.mjs'
 import { comments } from './comments.mjs'
+import { companies } from './companies.mjs'
 import { creators } from './creators.mjs'
 import { emoji } from './emoji/emoji.mjs'
 import { feedActions } from './feedActions.mjs'
@@ -67,6 +68,7 @@ export const families = {
   hot: hotRanks,
   circle: circles,
   comment: comments,
+  company: companies,
   creator: creators,
   slot: slots,
   'job/card': jobCards,

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
-import { FollowPill } from '@/components/button/FollowPill'
+import { FollowPill, type FollowPillColours } from '@/components/button/FollowPill'
 import { useSending } from '@/core/form/useSending'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 
 type Followed = boolean | number | undefined
 
-interface Props {
+interface Props extends FollowPillColours {
   followed?: Followed
   /** Hears of each press with the state that it met. */
   onPress?: (followed: boolean) => void
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A follow button that keeps its state, one request at a time. */
-export function FollowButtonView({ followed, onPress, fetchFollow }: Props) {
+export function FollowButtonView({ followed, onPress, fetchFollow, ...colours }: Props) {
   const [state, setState] = useState(Boolean(followed))
   useEffect(() => setState(Boolean(followed)), [followed])
 
@@ -24,5 +24,5 @@ export function FollowButtonView({ followed, onPress, fetchFollow }: Props) {
     if (next !== undefined) setState(Boolean(next))
   })
   const press = useDeliberateTap(state, send)
-  return <FollowPill followed={state} isAsking={isSending} onPress={press} />
+  return <FollowPill {...colours} followed={state} isAsking={isSending} onPress={press} />
 }

@@ -1,7 +1,13 @@
 import { CompactFollowParts } from '@/components/button/CompactFollowParts'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
 
-interface Props {
+/** Of the button that calls to follow, where it is not the app's blue. */
+export interface FollowPillColours {
+  btnContentColor?: string
+  btnTextColor?: string
+}
+
+interface Props extends FollowPillColours {
   followed: boolean
   /** The server is asked for the other state. */
   isAsking?: boolean
@@ -11,14 +17,25 @@ interface Props {
 const { Box, Label } = CompactFollowParts
 
 /** How a follow button looks. `FollowButtonView` also asks, and keeps the state. */
-export function FollowPill({ followed, isAsking, onPress }: Props) {
+export function FollowPill({ followed, isAsking, onPress, btnContentColor, btnTextColor }: Props) {
   const word = followed ? '已关注' : '关注'
+  const ground = !followed && btnContentColor ? { backgroundColor: btnContentColor } : undefined
+  const ink = !followed && btnTextColor ? { color: btnTextColor } : undefined
   return (
-    <Box followed={followed} accessibilityLabel={word} aria-busy={isAsking} hitSlop={6} onPress={onPress}>
+    <Box
+      style={ground}
+      followed={followed}
+      accessibilityLabel={word}
+      aria-busy={isAsking}
+      hitSlop={6}
+      onPress={onPress}
+    >
       {isAsking ? (
-        <LoadingIcon tintColor={followed ? undefined : 'white'} />
+        <LoadingIcon tintColor={followed ? undefined : (btnTextColor ?? 'white')} />
       ) : (
-        <Label followed={followed}>{word}</Label>
+        <Label style={ink} followed={followed}>
+          {word}
+        </Label>
       )}
     </Box>
   )
