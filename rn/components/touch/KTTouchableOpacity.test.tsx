@@ -1,7 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react'
-import { View } from 'react-native'
+import { fireEvent, render, renderHook, screen } from '@testing-library/react'
+import { type AccessibilityActionEvent, type TouchableOpacityProps, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
-import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { KTTouchableOpacity, useTouchableProps } from '@/components/touch/KTTouchableOpacity'
 import { TapListener } from '@/core/exposure/TapListener'
 
 test('a press within the throttle is none, to the handler and to the tracker around', () => {
@@ -20,4 +20,13 @@ test('a press within the throttle is none, to the handler and to the tracker aro
     vi.advanceTimersByTime(pause)
   }
   expect([onPress.mock.calls.length, onTap.mock.calls.length]).toEqual([2, 2])
+})
+
+test('a screen reader offers what a long press does', () => {
+  const onLongPress = vi.fn()
+  const { result } = renderHook(() => useTouchableProps({ onLongPress }))
+  const { accessibilityActions = [], onAccessibilityAction } = result.current as TouchableOpacityProps
+  for (const { name } of accessibilityActions)
+    onAccessibilityAction?.({ nativeEvent: { actionName: name } } as AccessibilityActionEvent)
+  expect(onLongPress).toHaveBeenCalledOnce()
 })

@@ -1,5 +1,10 @@
 import { useRef } from 'react'
-import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+} from 'react-native'
 import { usePress } from '@/components/touch/usePress'
 
 export interface Throttled {
@@ -13,8 +18,8 @@ interface Props extends TouchableOpacityProps, Throttled {}
 export const KTTouchableOpacity = (props: Props) => <TouchableOpacity {...useTouchableProps(props)} />
 
 /** What makes a touchable of the platform one of the app. */
-export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'pressThrottle'>>(props: Own) {
-  const { pressThrottle = 0, onPress } = props
+export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'onLongPress' | 'pressThrottle'>>(props: Own) {
+  const { pressThrottle = 0, onPress, onLongPress } = props
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
   const accepted = usePress(onPress)
 
@@ -24,5 +29,20 @@ export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'pressThro
     lastPress.current = now
     accepted?.(event)
   }
-  return { accessibilityRole: 'button' as const, ...props, onPress: accepted && press }
+  return {
+    accessibilityRole: 'button' as const,
+    ...(onLongPress && asAction(onLongPress)),
+    ...props,
+    onPress: accepted && press,
+  }
 }
+
+const accessibilityActions = [{ name: 'longpress', label: '更多操作' }]
+
+/** A long press, for those who hear the page: their screen reader offers it by name. */
+const asAction = (onLongPress: (event: GestureResponderEvent) => void) => ({
+  accessibilityActions,
+  onAccessibilityAction(event: AccessibilityActionEvent) {
+    if (event.nativeEvent.actionName === 'longpress') onLongPress(event as unknown as GestureResponderEvent)
+  },
+})
