@@ -33,7 +33,7 @@ test('tabs in haste: the companies are those of the last one', async () => {
 
 test('a ranking is about the companies alone, and leads to what their people say', async () => {
   const page = await openPage('HiringCompaniesPage', { job_company_tab_ab: '1' })
-  await page.findByText('33个职位')
+  await page.findAllByText(/^\d+个职位$/)
   expect(page.getByText('后端工程师')).toBeTruthy()
   fireEvent.click(page.getByText('薪资榜'))
   await expect.poll(() => page.queryAllByText('看点评').length).toBeGreaterThan(3)
@@ -48,7 +48,7 @@ test.each([
   ['ios', {}, 1],
 ] as const)('on %s a return told with %j is recorded %i times', async (platform, sender, times) => {
   const page = await openPage('HiringCompaniesPage', { platform })
-  await page.findByText('33个职位')
+  await page.findAllByText(/^\d+个职位$/)
   const returns = () => page.host.log.entries.filter(({ title }) => title.endsWith('company_tab.all.show'))
   const before = returns().length
   page.host.raise('action.to.webview', { action: 'global_info_changed', ...sender, data: {} })

@@ -11,6 +11,7 @@ import { kel_get } from '@/core/request/kel_get'
 test.each([
   ['the connection is lost', undefined],
   ['the login has expired', { result: 'error', error_code: 20002 }],
+  ['the server has too many requests', { result: 'error', error_msg: '请求太频繁' }],
   ['the member must prove to be one', { result: 'error', error_code: 30000, block_info: {} }],
 ])('a job that did not come because %s can be asked for again', async (_reason, failure) => {
   let isFailing = true
@@ -77,16 +78,16 @@ test.each(['去设置', '欧阳映雪', '沟通', '立即开通'])('a double tap
 })
 
 test('the owner opens the filter of resumes, and the job knows', async () => {
-  const page = await openPage('JobDetailMain?ejid=job-62042')
+  const page = await openPage('JobDetailMain?ejid=job-62169')
   fireEvent.click(await page.findByText(/^开启简历过滤/))
   await expect.poll(() => page.host.pages.front?.target).toContain('jobs/b/resume_filter')
-  await kel_get('jobs/b/resume_filter/open', { ejid: 'job-62042' }, AppConfig.node)
+  await kel_get('jobs/b/resume_filter/open', { ejid: 'job-62169' }, AppConfig.node)
   await act(async () => page.host.pages.close())
   await page.findByText(/^已开启简历过滤，/)
 })
 
 test('the owner closes a job, and opens it again', async () => {
-  const page = await openPage('JobDetailMain?ejid=job-62042')
+  const page = await openPage('JobDetailMain?ejid=job-62169')
   fireEvent.click(await page.findByText('关闭职位'))
   // The second tap of a double tap.
   fireEvent.click(await page.findByText('重新开放职位'))
@@ -104,7 +105,7 @@ test('the owner closes a job, and opens it again', async () => {
 test.each([
   ['collection', 'job-62001', '收藏', '?ejid=job-62001&'],
   ['send_resume', 'job-62001', '感兴趣', '?ejid=job-62001&'],
-  ['close', 'job-62042', '关闭职位', '?ejid=job-62042&appid=3&client=app&close_reason=61&'],
+  ['close', 'job-62169', '关闭职位', '?ejid=job-62169&appid=3&client=app&close_reason=61&'],
 ])('the server reads in the address for which job it is asked to do this: %s', async (action, ejid, button, query) => {
   const asked: string[] = []
   const page = await openPage(`JobDetailMain?ejid=${ejid}`, {

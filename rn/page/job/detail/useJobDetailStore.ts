@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit'
 import { useEffect, useMemo, useReducer, useRef } from 'react'
 import { MemId } from '@/components/member/MemId'
 import { getReqFieldCompatibility } from '@/core/config/routeFields'
@@ -41,7 +42,8 @@ export function useJobDetailStore(ejid: string) {
     const isFirst = !state.data
     if (isFirst) set('update-loading-status', 'loading')
     const data = await getJobDetailMainData(asked)
-    if (!data) return isFirst && set('update-loading-status', 'error')
+    // A job that is gone comes as a reply without it. A refusal says nothing of the job: there may be too many requests.
+    if (!data || isEmptyObject(data)) return isFirst && set('update-loading-status', 'error')
     const isShowJDBanner = data.uinfo?.mem_id !== MemId.CareerDevelopment
     set('set-job-detail-basic-info', { data, auth_info, isShowJDBanner })
     // The answer may be older than the resume.

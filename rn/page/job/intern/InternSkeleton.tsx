@@ -23,7 +23,7 @@ const besideShortLines = { position: 'absolute', top: 12, right: 12 } as const
 
 /** Internships that are on their way. */
 export const InternSkeleton = () => (
-  <List accessibilityLabel="加载中">
+  <List accessibilityRole="progressbar" accessibilityLabel="加载中">
     {range(7).map(place => (
       <Card key={place}>
         <SkeletonBlock width={40} height={40} borderRadius={6} />

@@ -49,7 +49,7 @@ export const VerticalTypeSelector = memo(function VerticalTypeSelector({ types, 
     [selected, onChange],
   )
   return (
-    <Column>
+    <Column accessibilityRole="tablist">
       <KTFlatList
         data={types}
         keyExtractor={keyOf}

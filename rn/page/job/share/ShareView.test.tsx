@@ -56,8 +56,8 @@ test('a job goes out as a poster and as a link, and the poster is saved', async 
   ] as const) {
     fireEvent.click(page.getByText(name))
     expect(await shared(page, channel)).toMatchObject({
-      title: '麦垛课堂正在寻找算法工程师',
-      desc: '麦垛课堂正在寻找算法工程师，薪资36k-44k/月 ，快来看看吧',
+      title: '盐粒音画正在寻找算法工程师',
+      desc: '盐粒音画正在寻找算法工程师，薪资36k-44k/月 ，快来看看吧',
       url: expect.stringContaining('jobs/job_detail?ejid=job-62002&fr=kelto-job-share'),
     })
   }

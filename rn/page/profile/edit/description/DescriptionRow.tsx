@@ -10,7 +10,7 @@ interface Props extends Omit<DescriptionModalProps, 'onClose' | 'onDescriptionPa
   redForce?: boolean
   /** Drawn under the row. */
   bottomLine?: ReactNode
-  showFeedBack?: ReactNode
+  showFeedBack?: boolean
   onOpen?: () => void
   onSave: (description: string) => void
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
@@ -32,7 +32,7 @@ interface Props {
   saveTip?: boolean
   refillTip?: boolean
   callSaveTip?: () => void
-  showFeedBack?: ReactNode
+  showFeedBack?: boolean
   /** False while too much of the job is under review. */
   allowSave?: boolean
   aiWorkDescriptionWorkExp?: Described

@@ -1,14 +1,15 @@
-import { isValidElement, type ReactNode } from 'react'
+import { isValidElement } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import type { InputRowProps } from '@/components/input/InputRow'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { underReview } from '@/page/profile/edit/form/reviewLine'
 
 interface Props extends InputRowProps {
-  /** Draws what the page says of the field, in the place of `bottomLine`. */
-  showFeedBack?: ReactNode
+  /** Says that the value is under review, in the place of `bottomLine`. */
+  showFeedBack?: boolean
 }
 
 const { Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
@@ -38,6 +39,7 @@ export function FormValueRow(row: Props) {
   const { redCheck = false, redForce = false, bottomLine, showFeedBack } = row
   const { tokens } = useTheme()
   const press = useTapOnce(() => onPress?.())
+  const below = showFeedBack ? underReview : bottomLine
   return (
     <>
       <Row activeOpacity={0.6} onPress={press} disabled={!onPress}>
@@ -51,7 +53,7 @@ export function FormValueRow(row: Props) {
         )}
         {noArrow ? null : <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />}
       </Row>
-      {showFeedBack || bottomLine}
+      {below}
     </>
   )
 }

@@ -18,6 +18,7 @@ const samples: Samples[] = [
       没有填: { title: '公司', valueHint: '公司名称', onPress, bottomLine: <SeparatorLine1 /> },
       必填: { title: '公司', valueHint: '公司名称', redCheck: true, onPress },
       要改: { title: '公司', value: '宇宙第一公司', redForce: true, onPress },
+      审核中: { title: '公司', value: '远景智能', showFeedBack: true, bottomLine: <SeparatorLine1 />, onPress },
       长文字: { title: '公司', value: '临江市新区远景智能供应链数据平台技术有限公司', onPress },
     }),
   ),

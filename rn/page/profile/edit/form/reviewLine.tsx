@@ -2,7 +2,7 @@ import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { ContentReviewNotice } from '@/page/profile/edit/form/ContentReviewNotice'
 
 const line = <SeparatorLine1 />
-const underReview = (
+export const underReview = (
   <>
     <ContentReviewNotice />
     <SeparatorLine1 />

@@ -29,6 +29,18 @@ test('an editor gets the choice, and saves it itself', async () => {
   expect(saves(page)).toHaveLength(0)
 })
 
+test('where an editor knows another direction than the server, that one alone is chosen', async () => {
+  const page = await openPage(`${product}&selectSubMajorIds=10202`, {
+    answer(path, reply) {
+      if (!path.includes('get_work_exp_sub')) return reply
+      const { data } = reply as { data: { mj_code: string }[] }
+      return { result: 'ok', data: data.map(tag => ({ ...tag, selected: Number(tag.mj_code !== '10202') })) }
+    },
+  })
+  await page.findByText('数据产品')
+  expect(page.getAllByRole('radio', { checked: true }).map(({ textContent }) => textContent)).toEqual(['数据产品'])
+})
+
 test('what could not be saved stays chosen', async () => {
   const answer = (path: string, reply: unknown) => (path.includes('add_user') ? { result: 'error' } : reply)
   const page = await openPage(product, { answer })

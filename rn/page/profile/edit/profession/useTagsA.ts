@@ -16,7 +16,7 @@ interface Options {
   workExpId?: string | number
   maxSelect?: number
   maxSelectTip?: string
-  /** What is chosen beside what the server knows of: codes with commas. */
+  /** What is chosen, as an editor knows it: codes with commas. Without them, what the server knows is. */
   originSelectSubMajorIds?: string
   record: (event_name: string, fields: object) => void
 }
@@ -34,7 +34,9 @@ export function useTagsA(options: Options) {
     try {
       const tags = await fetchSubMajorTags(auth_info.u, major_code, workExpId)
       const given = originSelectSubMajorIds.split(',')
-      const chosen = tags.filter(({ selected, mj_code }) => selected === 1 || (mj_code && given.includes(mj_code)))
+      const known = tags.filter(({ mj_code }) => mj_code && given.includes(mj_code))
+      const stored = tags.filter(({ selected }) => selected === 1)
+      const chosen = (known.length > 0 ? known : stored).slice(0, maxSelect)
       setOriginSelectTags(chosen)
       setSelectTags(chosen)
       setFetchTags(tags)

@@ -1,6 +1,8 @@
 import { openPage } from '@test/openPage'
 import { fireEvent, render, waitFor } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
+import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 import { SoFarExpPopup } from '@/page/profile/edit/work/SoFarExpPopup'
 
 const few = '标签个数少，选择3个及以上'
@@ -53,6 +55,14 @@ test('the new text of a description is written by the server, taken over, taken 
   expect(input.value).toBe('负责新人引导流程的改版')
   save()
   await form.findByText('负责新人引导流程的改版')
+})
+
+test('a row whose field has something to be said of it says so', async () => {
+  const page = await openPage(
+    <FormValueRow title="公司" value="远景智能" showFeedBack bottomLine={<Text>分隔线</Text>} />,
+  )
+  page.getByText('该内容审核中，请耐心等待')
+  expect(page.queryByText('分隔线')).toBeNull()
 })
 
 test('the popup of other jobs is recorded once, when there is something to see', () => {
