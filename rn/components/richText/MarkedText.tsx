@@ -32,7 +32,10 @@ interface Props
 /** So long a link that was pressed again opens nothing. */
 const throttleTime = 500
 
-/** A marked text with links that open, drawn by the host where that can do it. */
+/**
+ * A marked text with links that open, drawn by the host where that can do it. With `isInert` it still swallows taps,
+ * unless a view with `pointerEvents="box-only"` lies around it.
+ */
 export function MarkedText(props: Props) {
   const {
     emojiSize,

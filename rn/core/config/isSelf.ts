@@ -2,7 +2,10 @@ import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { currentPage } from '@/core/page/currentPage'
 import { isSameId } from '@/core/util/isSameId'
 
-/** Whether the id, or the record's, is the signed-in member's. On the member's own page everything is. */
+/**
+ * Whether the id, or the record's, is the signed-in member's. On a page whose route names the member everything is:
+ * outside of profiles compare with `isSameId`.
+ */
 export function isSelf(member: unknown = {}) {
   const { auth_info, req } = currentPage
   const ids = [member, (member as { id?: unknown } | null)?.id, getReqFieldCompatibility(req, 'uid')]

@@ -44,7 +44,10 @@ export function askToLeave(leave: () => void, onQuestion?: OnQuestion) {
   showDialog('', '内容尚未保存，确认放弃吗', buttons, true)
 }
 
-/** Leaves the page, and asks first where that would lose something. The back button does the same. */
+/**
+ * Leaves the page, and asks first where that would lose something. The back button does the same. Not for a modal: when
+ * that goes, it would give the swipe back to a page that still has something to lose. It takes `askToLeave`.
+ */
 export function useLeave(isChanged: boolean, { close, ask, onQuestion, isOneOfSeveral }: Options = {}) {
   const { react_id } = usePageContext()
   const closePage = () => (close ? close() : goBack(react_id))

@@ -8,7 +8,10 @@ interface Handlers {
   onBackground?: () => void
 }
 
-/** Tells whether the page is in front: at once, then at each change. A hook, and a component that draws nothing. */
+/**
+ * Tells whether the page is in front: at once, then at each change. Who only wants to hear of a return notes first that
+ * the page was away. A hook, and a component that draws nothing.
+ */
 export function useAppState({ onAppStateChange, onForeground, onBackground }: Handlers) {
   const { appState } = use(PageStateContext)
   const tell = useEffectEvent((state: PageState['appState']) => {
