@@ -14,7 +14,8 @@ export const feedMarks = {
   }),
   quote: picture(36, 36, place(stroke(link, greys[2], 1.8), 20, 8)),
   job: picture(12, 12.5, place(stroke(bag, blue, 2.2), 12, 0, 0.2)),
-  jobTile: picture(36, 36, place(stroke(bag, blue, 1.8), 20, 8)),
+  // Stands on a light ground and on a dark one.
+  jobTile: picture(36, 36, place(stroke(bag, '#3D7BFF', 1.8), 20, 8)),
   hot: picture(12, 12.5, place(solid(flame, amber), 12, 0, 0.25)),
   risk: picture(
     11,

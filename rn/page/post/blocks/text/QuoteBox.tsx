@@ -8,7 +8,7 @@ export interface QuoteBoxProps {
   picture: ImageSourcePropType
   title?: string
   subtitle?: string
-  /** Stands at the end of the title or, beside a button, of the line below. */
+  /** Stands at the end of the title; beside a button, where there is little room, below a long one. */
   mark?: ReactNode
   /** A button of its own, at the end. */
   action?: ReactNode
@@ -39,7 +39,10 @@ const { Box, Picture, Lines, Head, Title, Subtitle } = makeParts(tokens => ({
   ),
   Picture: netImage({ width: 36, height: 36, borderRadius: 4 }, { isTitled: { width: 48, height: 48 } }),
   Lines: view({ flex: 1, gap: 2 }),
-  Head: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 }),
+  Head: view(
+    { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+    { narrow: { flexWrap: 'wrap' } },
+  ),
   Title: text(
     { flexShrink: 1, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] },
     { isTitled: { fontSize: 15, lineHeight: 21, fontWeight: 'bold' } },
@@ -59,18 +62,13 @@ export const QuoteBox = ({ picture, title, subtitle, mark, action, isTitled, dar
   >
     <Picture isTitled={isTitled} source={picture} />
     <Lines>
-      <Head>
-        <Title isTitled={isTitled} numberOfLines={subtitle ? 1 : 2}>
+      <Head narrow={Boolean(action)}>
+        <Title isTitled={isTitled} numberOfLines={subtitle && !action ? 1 : 2}>
           {title}
         </Title>
-        {!action && mark}
+        {mark}
       </Head>
-      {subtitle || action ? (
-        <Head>
-          <Subtitle numberOfLines={1}>{subtitle}</Subtitle>
-          {action ? mark : null}
-        </Head>
-      ) : null}
+      {subtitle ? <Subtitle numberOfLines={1}>{subtitle}</Subtitle> : null}
     </Lines>
     {action}
   </Box>
