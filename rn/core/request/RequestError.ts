@@ -32,7 +32,7 @@ const isPlatformText = (error: unknown, text: string) =>
 export const unreadableText = '请求失败'
 /** The older layers quote the whole reply after it: that is for records. */
 export const unknownText = '未知错误: '
-const lostText = '网络连接失败，请检查网络'
+export const lostText = '网络连接失败，请检查网络'
 
 /** A transport may say what is wrong with the connection, or only what the phone calls it. */
 export const transportText = (text: unknown) => (typeof text === 'string' && isChinese(text) ? text : lostText)

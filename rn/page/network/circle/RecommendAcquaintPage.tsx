@@ -81,6 +81,7 @@ const RecommendAcquaintPage = observer(function RecommendAcquaintPage() {
           footType: hasLostAll ? NETWORK_LIST_FOOT_TYPE.EMPTY : showFoot,
           auth_info,
           loadData: loadRecommendAcquaintances,
+          errorText: store.errorText,
           emptyText: '暂无可添加的好友',
         })}
       />

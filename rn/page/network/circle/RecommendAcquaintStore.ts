@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { err_to_msg } from '@/core/request/RequestError'
 import { reported } from '@/page/network/circle/circlePings'
 import { type CircleRow, changeCircle, fetchCircleRows } from '@/page/network/circle/friendCircle'
 import { FootType } from '@/page/network/list/FootType'
@@ -15,6 +16,7 @@ export const NETWORK_LIST_FOOT_TYPE = {
 export class RecommendAcquaintStore {
   recommendList: readonly CircleRow[] = []
   showFoot: number = NETWORK_LIST_FOOT_TYPE.LOADING
+  errorText = ''
 
   /** `report` gets what the loading has brought. */
   constructor(private readonly report: (fields: object) => void) {
@@ -32,7 +34,8 @@ export class RecommendAcquaintStore {
     try {
       const { list } = await reported(request, this.report)
       this.show(list, list.length > 0 ? NETWORK_LIST_FOOT_TYPE.NOTSHOW : NETWORK_LIST_FOOT_TYPE.EMPTY)
-    } catch {
+    } catch (error) {
+      this.errorText = err_to_msg(error)
       this.show([], NETWORK_LIST_FOOT_TYPE.FAILED)
     }
   }

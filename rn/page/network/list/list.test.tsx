@@ -32,6 +32,15 @@ test.each(['5.0.0', '6.7.24'])('a list that failed is asked for again, in app %s
   expect(loadData).toHaveBeenCalledOnce()
 })
 
+test.each([
+  ['服务开小差了', '服务开小差了点击刷新'],
+  [undefined, '喏～没网了请检查网络状态后刷新重试点击刷新'],
+  ['网络连接失败，请检查网络', '喏～没网了请检查网络状态后刷新重试点击刷新'],
+])('a list that failed with %s says: %s', (errorText, words) => {
+  const { container } = render(getNetworkListFooterView({ ...options, footType: 3, errorText }))
+  expect(container.textContent).toBe(words)
+})
+
 test('who waits for the new people goes on when they do not come', async () => {
   startHost({ mood: 'failing' })
   const { result } = renderHook(() => useNewJoinList(), { wrapper: inPage() })

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react'
 import { NoNetworkView } from '@/components/empty/NoNetworkView'
 import { EMPTY_STATE_IMAGE_1 } from '@/components/empty/statePictures'
 import { StatusLoader } from '@/components/loader/StatusLoader'
+import { StateMessage } from '@/components/page/StateMessage'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import type { AuthInfo } from '@/core/page/AuthInfo'
+import { lostText } from '@/core/request/RequestError'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { FootType } from '@/page/network/list/FootType'
 import failed from '@/resource/kit/state/failed.png'
@@ -53,6 +55,8 @@ interface Caller {
   auth_info?: Partial<AuthInfo>
   /** Loads the list anew. */
   loadData?: () => void
+  /** What has gone wrong, where that is known. */
+  errorText?: string
 }
 
 interface EmptyWords {
@@ -71,11 +75,11 @@ interface FooterOptions extends Caller, EmptyWords {
 
 /** What stands at the end of a list of people. */
 export function getNetworkListFooterView({ height, footType, ...options }: FooterOptions) {
-  const { auth_info, loadData, emptyText, loadingText, noMoreText } = options
+  const { auth_info, loadData, errorText, emptyText, loadingText, noMoreText } = options
   const views: Record<number, () => ReactNode> = {
     [FootType.Loading]: () => getFooterLoadingView({ text: loadingText }),
     [FootType.NoMore]: () => getFooterNoMoreView({ text: noMoreText }),
-    [FootType.Failed]: () => getFooterFailedView({ auth_info, loadData }),
+    [FootType.Failed]: () => getFooterFailedView({ auth_info, loadData, errorText }),
     [FootType.Empty]: () => getFooterEmptyView({ ...options, emptyTipsOne: emptyText }),
   }
   const draw = views[footType ?? 0]
@@ -97,9 +101,15 @@ export const getFooterNoMoreView = ({ text = '已经到底了' }: { text?: strin
   </NoMore>
 )
 
-export function getFooterFailedView({ auth_info, loadData }: Caller) {
+export function getFooterFailedView({ auth_info, loadData, errorText = lostText }: Caller) {
   if (!auth_info || !loadData) return null
-  if (compareVersionV6(auth_info.version)) return <NoNetworkView loadData={loadData} />
+  if (compareVersionV6(auth_info.version)) {
+    return errorText === lostText ? (
+      <NoNetworkView loadData={loadData} />
+    ) : (
+      <StateMessage state="error" title={errorText} btnText="点击刷新" onPress={loadData} />
+    )
+  }
   return (
     <Column>
       <FailedPicture source={failed} resizeMode="contain" />

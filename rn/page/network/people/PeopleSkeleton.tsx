@@ -28,7 +28,7 @@ const person = (
 
 /** The shape of people who are on their way. */
 export const PeopleSkeleton = () => (
-  <Ground accessibilityLabel="加载中">
+  <Ground accessibilityRole="progressbar" accessibilityLabel="加载中">
     {person}
     {person}
     {person}

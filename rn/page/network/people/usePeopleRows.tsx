@@ -43,7 +43,7 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
   const { auth_info, req } = usePageContext()
   const look = useCardLook()
   useAppState({ onForeground: store.refreshActiveTimes })
-  const { people, rec_tags, loaderStatus, loadMoreStatus, pages, source, lacksInfo } = store
+  const { people, rec_tags, loaderStatus, loadMoreStatus, pages, source, lacksInfo, loaderErrorMsg } = store
 
   const footType = getFootType(store)
   const loadData = loaderStatus === 'error' ? pages.load : pages.loadMore
@@ -57,7 +57,8 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
   }
   const footer = (
     <Footer style={{ minHeight: Math.max(0, height - people.length * rowHeight) }}>
-      {(footType && ends[footType]) ?? getNetworkListFooterView({ footType, auth_info, loadData })}
+      {(footType && ends[footType]) ??
+        getNetworkListFooterView({ footType, auth_info, loadData, errorText: loaderErrorMsg })}
     </Footer>
   )
 

@@ -29,8 +29,10 @@ export default function NetworkTagList() {
       </Page>
     )
   }
+  // One loader for both: what comes later would push the other one down.
+  const isLoading = [trends, categories].some(({ status, data }) => status === 'loading' && !data)
   return (
-    <Page pageTitle="发现好友">
+    <Page pageTitle="发现好友" loaderStatus={isLoading ? 'loading' : 'success'}>
       <ExposureContainer exposureMode="scrollView">
         <ScrollView contentContainerStyle={room}>
           <TrendArea trends={trends} from={from} />

@@ -26,7 +26,7 @@ export function TrendBanner({ industryText, bannerUrl, showFooterTag, viewportHe
         />
       ) : null}
       {showFooterTag && industryText ? (
-        <FooterTagWrap style={bannerUrl ? { top } : alone}>
+        <FooterTagWrap style={[ground, bannerUrl ? { top } : alone]}>
           <FooterTagGradient />
           <FooterTagText numberOfLines={1}>{industryText}</FooterTagText>
         </FooterTagWrap>
@@ -35,4 +35,6 @@ export function TrendBanner({ industryText, bannerUrl, showFooterTag, viewportHe
   )
 }
 
+/** The words are dark, the picture may be too. */
+const ground = { backgroundColor: 'rgba(255, 255, 255, 0.75)' }
 const alone = { position: 'relative', top: 0, marginVertical: 12 } as const

@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -19,6 +20,19 @@ test.each([
 ])('trend %#', async (item, words, pictures) => {
   const { container } = await draw(item)
   expect([container.textContent, container.querySelectorAll('img').length]).toEqual([words, pictures])
+})
+
+test('tags wait for the trends above them, which would push them down', async () => {
+  let arrive = () => {}
+  const page = await openPage('NetworkTagList', {
+    answer: (path, reply) =>
+      path.includes('tag_trends') ? new Promise(answer => (arrive = () => answer(reply))) : reply,
+  })
+  await hostAnswers()
+  expect([page.getAllByLabelText('加载中').length, page.queryByText('按标签找人')]).toEqual([1, null])
+  arrive()
+  await page.findByText('按标签找人')
+  page.getByText('同行新增')
 })
 
 test('a card without an address opens nothing, but is recorded, with the fields of its page before its own', async () => {

@@ -107,7 +107,8 @@ const AreaItem = memo(function AreaItem({ item, badge, setBadge, onOpen }: ItemP
 })
 
 const dotCorner = { top: 0, right: -9 }
-const numberCorner = { top: -4, right: -18 }
+/** Above the number, whose last digit it would hide. */
+const numberCorner = { top: -12, right: -18 }
 
 function AreaLabel({ itemKey, children }: { itemKey: string; children?: string }) {
   const label = <Label numberOfLines={1}>{children}</Label>

@@ -18,6 +18,7 @@ import {
   AlumniCircleDispatchContext,
   AlumniCircleStateContext,
   alumniReducer,
+  peopleTab,
   talkTab,
   useDispatch,
   useSelectedTabId,
@@ -56,7 +57,9 @@ export default function AlumniCirclePage() {
   )
 }
 
-const { Whole, Nobody } = makeParts(() => ({
+const { Whole, Nobody, End } = makeParts(() => ({
+  // The last row can be scrolled clear of what floats.
+  End: view({ height: 140 }),
   Whole: view({ flex: 1 }),
   Nobody: view({ flex: 1, justifyContent: 'center', paddingBottom: 120 }),
 }))
@@ -65,6 +68,8 @@ function AlumniCircle({ refresh }: { refresh: () => Promise<unknown> }) {
   const { reload, loadingStatus, errMsg } = useAlumniCircleConfig()
   const isLoaded = useTabLoaded()
   const publish = useOpenPublisher()
+  // What floats over the page would lie over the buttons by which people are asked.
+  const isAboutPeople = useSelectedTabId() === peopleTab
   useObserverOpenPublisher()
   // Another school may have come.
   useBroadcast(expChanged, () => void reload(false))
@@ -95,8 +100,12 @@ function AlumniCircle({ refresh }: { refresh: () => Promise<unknown> }) {
         <WithPublish>
           <AlumniTabs refresh={refresh} />
         </WithPublish>
-        {publish ? <PublishButton onPress={publish} /> : null}
-        <AlumniFloatEntry />
+        {isAboutPeople ? null : (
+          <>
+            {publish ? <PublishButton onPress={publish} /> : null}
+            <AlumniFloatEntry />
+          </>
+        )}
       </Whole>
     </Page>
   )
@@ -108,11 +117,16 @@ function CompanyTalk() {
 }
 
 /** What a tab shows, by its id. Those beside the first are names of our own; all others are about companies. */
-const contents: Record<string, ComponentType | undefined> = { [talkTab]: AlumniTalk, alumni_work: AlumniPeople }
+const contents: Record<string, ComponentType | undefined> = { [talkTab]: AlumniTalk, [peopleTab]: AlumniPeople }
 
 const drawTab = (id: string) => {
   const Content = contents[id] ?? CompanyTalk
-  return <Content />
+  return (
+    <>
+      <Content />
+      {id === peopleTab ? null : <End />}
+    </>
+  )
 }
 
 function AlumniTabs({ refresh }: { refresh: () => Promise<unknown> }) {

@@ -28,8 +28,11 @@ test('each school has its own posts and companies, and the tab stays', async () 
   await page.findByText('鹿栈数据')
   expect(page.queryByText(/^东门那家豆浆店/)).toBeNull()
 
+  page.getByLabelText('发布')
   await tap(page, '找校友')
   await page.findByText('设计')
+  // It would lie over the buttons by which people are asked.
+  expect(page.queryByLabelText('发布')).toBeNull()
   fireEvent.click(page.getByText('临江理工大学'))
   await page.findByText('远岫医疗')
   expect(page.getByText('设计')).toBeTruthy()

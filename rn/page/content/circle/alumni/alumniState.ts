@@ -16,6 +16,8 @@ export type AlumniCircleAction =
 
 /** The tab where alumni write. */
 export const talkTab = 'alumni_talk'
+/** The tab where they are found. */
+export const peopleTab = 'alumni_work'
 
 /** What was chosen, while it is there. */
 const kept = (chosen: string, offered: readonly string[]) => (offered.includes(chosen) ? chosen : (offered[0] ?? ''))

@@ -66,6 +66,15 @@ test('whoever has left meanwhile is not told that the report has expired', async
   expect([page.host.overlays.toast, shows(page)]).toEqual([undefined, []])
 })
 
+test.each([
+  ['failed', { mood: 'failing' } as const],
+  ['loads', { answer: () => new Promise(() => {}) }],
+])('a report that %s has a way back', async (_state, switches) => {
+  const page = await openPage('CareerTrendsWeeklyPage', switches)
+  fireEvent.click(await page.findByLabelText('关闭'))
+  await expect.poll(() => page.host.pages.pages[0]?.tab).toBeDefined()
+})
+
 test('after a failure the report can be asked for again', async () => {
   const page = await openPage('CareerTrendsWeeklyPage', { mood: 'failing' })
   const retry = await page.findByText('点击重试')

@@ -75,32 +75,28 @@ const CareerTrendsWeeklyPage = observer(function CareerTrendsWeeklyPage() {
   return (
     <Frame>
       <HeaderImageBackground source={ground} style={underStatusBar} />
-      {status === 'empty' ? <WeeklyTitleBar isvalid={0} {...subscription} /> : null}
+      <WeeklyTitleBar title={header_field?.title} isvalid={status === 'success' ? isvalid : 0} {...subscription} />
       <BlockLoader
         status={status}
         loaderErrorTitle={loading_error_msg}
         emptyText={loading_error_msg}
         onErrorClick={load}
       />
-      {status === 'success' ? (
-        <>
-          <WeeklyTitleBar title={header_field?.title} isvalid={isvalid} {...subscription} />
-          {feeds.length > 0 ? (
-            <StoreFeedList
-              dataStore={store}
-              renderItem={renderItem}
-              itemProps={itemProps}
-              showEmptyMore
-              style={seeThrough}
-              ItemSeparatorComponent={Gap}
-              ListHeaderComponent={
-                change && friend_num ? <Summary>{`${friend_num} 位好友中，\n${change} 位有了新变化`}</Summary> : null
-              }
-            />
-          ) : (
-            <BlockLoader status="empty" emptyText="这份周报已经看不到了" />
-          )}
-        </>
+      {status === 'success' && feeds.length > 0 ? (
+        <StoreFeedList
+          dataStore={store}
+          renderItem={renderItem}
+          itemProps={itemProps}
+          showEmptyMore
+          style={seeThrough}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={
+            change && friend_num ? <Summary>{`${friend_num} 位好友中，\n${change} 位有了新变化`}</Summary> : null
+          }
+        />
+      ) : null}
+      {status === 'success' && feeds.length === 0 ? (
+        <BlockLoader status="empty" emptyText="这份周报已经看不到了" />
       ) : null}
     </Frame>
   )
