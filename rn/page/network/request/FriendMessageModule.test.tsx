@@ -2,6 +2,7 @@ import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
+import { tapAt } from '@test/tapAt'
 import { act, fireEvent } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { expect, test, vi } from 'vitest'
@@ -114,6 +115,15 @@ test.each([
 ])('of requests of the kind %i, %i tells a newcomer that friends bring influence', async (type, count) => {
   const block = await openBlock({ only: { id: 7301, type, title: '孟知微' } })
   expect(block.queryAllByText('通过好友可以增加影响力了！')).toHaveLength(count)
+})
+
+test('a finger that was on its way when the requests came accepts nobody', async () => {
+  const block = await openBlock()
+  tapAt(block.getByText('通过'))
+  passTime(1000)
+  tapAt(block.getByText('忽略'))
+  await block.findByText('丁一')
+  expect([block.asked('complete_task'), block.asked('ignore_task')]).toEqual([0, 1])
 })
 
 test('a phone number is given after a question', async () => {

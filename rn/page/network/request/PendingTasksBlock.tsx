@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { RequestErrorView } from '@/components/empty/RequestErrorView'
 import { BlockLoader } from '@/components/page/BlockLoader'
+import { Settling } from '@/components/touch/Settling'
 import type { UserV3 } from '@/core/member/UserV3'
 import { useArrival } from '@/page/network/module/ArriveTogether'
 import ModuleTitleRow from '@/page/network/module/ModuleTitleRow'
@@ -82,27 +83,29 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
       {store.showInflunceCount && influence > 0 ? <InfluenceBar count={influence} /> : null}
       {task ? (
         <View style={card}>
-          <FriendMessageContent
-            listItem={task}
-            myInfo={myInfo}
-            toggleListToNext={store.toggleListToNext}
-            onCardClick={cardClickHandler}
-            showArrowTips={store.showArrowTips && isKind(task, 'friend')}
-            isNewLightspots={isNewLightspots}
-            pendingHighlightGroup={store.pendingHighlightGroup}
-            highlightOperateActions={
-              accepted
-                ? {
-                    secondary: { text: '查看资料', onPress: () => cardClickHandler(accepted) },
-                    primary: { text: '发消息', onPress: () => openTaskChat(accepted) },
-                  }
-                : undefined
-            }
-            listLength={requests?.length}
-            taskIds={requests?.map(({ id }) => id).join(',')}
-            visits={store.visits}
-            tinder_message_operate_test={tinder_message_operate_test}
-          />
+          <Settling after={task.id}>
+            <FriendMessageContent
+              listItem={task}
+              myInfo={myInfo}
+              toggleListToNext={store.toggleListToNext}
+              onCardClick={cardClickHandler}
+              showArrowTips={store.showArrowTips && isKind(task, 'friend')}
+              isNewLightspots={isNewLightspots}
+              pendingHighlightGroup={store.pendingHighlightGroup}
+              highlightOperateActions={
+                accepted
+                  ? {
+                      secondary: { text: '查看资料', onPress: () => cardClickHandler(accepted) },
+                      primary: { text: '发消息', onPress: () => openTaskChat(accepted) },
+                    }
+                  : undefined
+              }
+              listLength={requests?.length}
+              taskIds={requests?.map(({ id }) => id).join(',')}
+              visits={store.visits}
+              tinder_message_operate_test={tinder_message_operate_test}
+            />
+          </Settling>
         </View>
       ) : null}
     </ModuleBlock>
