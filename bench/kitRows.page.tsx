@@ -48,6 +48,9 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, fontWeight: 'bold', color: '#FFFFFF' },
 })
 
+/** What the kit gives a low button, too. */
+const slop = { top: 4, bottom: 4 }
+
 const BareRow = ({ person }: { person: (typeof people)[number] }) => (
   <View style={styles.row}>
     <View style={styles.avatar}>
@@ -65,7 +68,7 @@ const BareRow = ({ person }: { person: (typeof people)[number] }) => (
         校友
       </Text>
     </View>
-    <TouchableWithoutFeedback accessibilityRole="button" onPress={() => {}}>
+    <TouchableWithoutFeedback accessibilityRole="button" hitSlop={slop} onPress={() => {}}>
       <View style={styles.button}>
         <Text numberOfLines={1} style={styles.label}>
           加好友

@@ -1,9 +1,17 @@
 import { useState } from 'react'
-import { type ImageProps, type ImageResizeMode, type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import {
+  Image,
+  type ImageProps,
+  type ImageResizeMode,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native'
 import { useAvatarPlaceholder } from '@/components/avatar/AvatarPlaceholderImage'
 import { type AvatarSize, squareOf } from '@/components/avatar/avatarSizes'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, netImage, view } from '@/components/parts/Part'
+import { netImage } from '@/components/parts/Part'
 import ground from '@/resource/kit/people/ground.png'
 
 interface Props {
@@ -27,12 +35,14 @@ interface Props {
   accessibilityLabel?: string
 }
 
-const { whole } = StyleSheet.create<{ whole: ImageStyle }>({ whole: { width: '100%', height: '100%' } })
+const { whole, corner } = StyleSheet.create<Record<string, ImageStyle>>({
+  whole: { width: '100%', height: '100%' },
+  corner: { position: 'absolute', right: 0, bottom: 0 },
+})
 
-const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
+const { Picture } = makeParts((_tokens, isDark) => {
   const ring = { borderWidth: 0.5, borderColor: isDark ? 'rgba(255, 255, 255, 0.14)' : 'rgba(0, 0, 0, 0.08)' }
   return {
-    Frame: view({}),
     // The caller's style may change the size: no radius of one size would keep it round.
     Picture: netImage(
       { borderRadius: 6 },
@@ -42,7 +52,6 @@ const { Frame, Picture, Badge } = makeParts((_tokens, isDark) => {
         ringColor: (borderColor: string) => ({ borderColor }),
       },
     ),
-    Badge: image({ position: 'absolute', right: 0, bottom: 0 }),
   }
 })
 
@@ -84,9 +93,9 @@ export function Avatar({
   )
   if (!iconUri) return picture([squareOf(size), style])
   return (
-    <Frame style={[squareOf(size), style]}>
+    <View style={[squareOf(size), style]}>
       {picture(whole)}
-      <Badge source={{ uri: iconUri }} style={iconStyle} />
-    </Frame>
+      <Image source={{ uri: iconUri }} style={[corner, iconStyle]} />
+    </View>
   )
 }

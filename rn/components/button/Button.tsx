@@ -6,7 +6,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useTouchableProps } from '@/components/touch/KTTouchableOpacity'
 
@@ -32,10 +32,7 @@ interface Props {
   pressThrottle?: number
 }
 
-const { Frame, Label } = makeParts(() => ({
-  Frame: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' }),
-  Label: text({ fontWeight: '600', flexShrink: 1 }),
-}))
+const { Label } = makeParts(() => ({ Label: text({ fontWeight: '600', flexShrink: 1 }) }))
 
 export function Button({
   type = 'default',
@@ -70,7 +67,7 @@ export function Button({
       onPressOut={() => setHover(false)}
       onPress={press}
     >
-      <Frame style={[look.frame, style, state]}>
+      <View style={style || state ? [look.frame, style, state] : look.frame}>
         {loading ? (
           <LoadingIcon
             source={iconPictures.loading}
@@ -87,7 +84,7 @@ export function Button({
         <Label numberOfLines={1} style={disabled ? look.disabledLabel : look.label}>
           {children}
         </Label>
-      </Frame>
+      </View>
     </TouchableWithoutFeedback>
   )
 }

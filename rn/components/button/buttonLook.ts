@@ -27,6 +27,8 @@ const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, labe
   gold: () => ['#EDCD9F', '#573300'],
 }
 
+const inRow: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' }
+
 /** What stands before the label keeps this distance. */
 export const beforeLabel = { marginRight: 4.5 }
 
@@ -76,7 +78,7 @@ function makeLook(type: ButtonType, tokens: ThemeTokens): ButtonLook {
 
   return {
     ...StyleSheet.create({
-      frame: { height, borderRadius: height / 2, backgroundColor: ground, ...widths[width](size) },
+      frame: { ...inRow, height, borderRadius: height / 2, backgroundColor: ground, ...widths[width](size) },
       disabled: { backgroundColor: ground && tokens['btn-disabled-bg'] },
       label: { fontSize: font, color: ink },
       disabledLabel: { fontSize: font, color: disabledColor },
