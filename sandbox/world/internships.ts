@@ -1,3 +1,4 @@
+import { companyJobs } from './company/companyJobs'
 import type { World } from './createWorld'
 import { jobMarket, type OfferedJob } from './jobMarket'
 import { worldPart } from './worldPart'
@@ -39,7 +40,11 @@ export const internships = worldPart((world): Internship[] =>
 )
 
 /** Whatever has a page of its own. */
-export const everyJob = (world: World): OfferedJob[] => [...jobMarket(world), ...internships(world)]
+export const everyJob = (world: World): OfferedJob[] => [
+  ...jobMarket(world),
+  ...companyJobs(world),
+  ...internships(world),
+]
 
 export interface InternPreference {
   interest_codes: string[]

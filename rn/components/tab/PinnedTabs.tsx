@@ -95,7 +95,11 @@ export function PinnedTabs({
 
   // Before the screen shows the other tab, and before the list tells of its new height.
   const { partBar, openPart } = props
-  useLayoutEffect(() => offsets.change(shown, openPart), [offsets, shown, openPart])
+  const isOpen = activeTab >= 0
+  useLayoutEffect(() => {
+    // Until the caller knows which one to open, there is none to leave.
+    if (isOpen) offsets.change(shown, openPart)
+  }, [offsets, shown, openPart, isOpen])
 
   const goToTab = (key: string, begins?: TabBeginning) => {
     if (key === shown || !tabs.some(tab => tab.key === key)) return

@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { scriptFetch } from '@/core/request/scriptFetch'
 
 const folders = { online: 'd/kelya_material_prod/', grey: 'd/kelya_material_grey/' }
 
@@ -8,7 +9,7 @@ export async function loadMaterialJson<Material extends object>(
   env: keyof typeof folders = 'grey',
 ): Promise<Partial<Material>> {
   const folder = folders[env]
-  const response = await fetch(folder ? `${AppConfig.file_cdn}${folder}${name}.json` : '')
+  const response = await scriptFetch(folder ? `${AppConfig.file_cdn}${folder}${name}.json` : '')
   const document: Partial<Material> & { error?: unknown } = await response.json()
   return document.error ? {} : document
 }

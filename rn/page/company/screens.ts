@@ -1,3 +1,19 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens = {} satisfies Screens
+/** The home registers itself: `registerCompanyIndex`. */
+export const screens = {
+  AwesomeSharePage: () => import('@/page/company/board/AwesomeSharePage'),
+  BprofileRankRule: () => import('@/page/company/board/BprofileRankRule'),
+  CompanyDetailPage: () => import('@/page/company/space/CompanyMiddlePage'),
+  CompanyJobSearchPage: () => import('@/page/company/job/CompanyJobSearchPage'),
+  CompanyMilestonePage: () => import('@/page/company/content/CompanyMilestonePage'),
+  CompanyPickContentPage: () => import('@/page/company/content/CompanyPickContentPage'),
+  CompanyRatingEditor: () => import('@/page/company/review/edit/CompanyRatingEditor'),
+  CompanyRatingList: () => import('@/page/company/review/CompanyRatingList'),
+  CompanyRedirectSwitch: () => import('@/page/company/home/CompanyRedirectSwitch'),
+  EmployeePointsRankPage: () => import('@/page/company/board/EmployeePointsRankPage'),
+  HotCompanyPage: () => import('@/page/company/space/HotCompanyPage'),
+  MyFollowCompanyPage: () => import('@/page/company/space/MyFollowCompanyPage'),
+  MyRatingsPage: () => import('@/page/company/review/MyRatingsPage'),
+  SimilarCompanyPage: () => import('@/page/company/space/SimilarCompanyPage'),
+} satisfies Screens

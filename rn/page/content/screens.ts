@@ -1,6 +1,9 @@
 import type { Screens } from '@/core/page/registerScreens'
 
 export const screens = {
+  AskingChannelPage: () => import('@/page/content/asking/list/AskingChannelPage'),
+  AskingCommentLevel2Page: () => import('@/page/content/asking/AskingCommentLevel2Page'),
+  AskingDetailPage: () => import('@/page/content/asking/AskingDetailPage'),
   BigCompanyExposureList: () => import('@/page/content/circle/intern/BigCompanyExposureList'),
   BrowseHistoryPage: () => import('@/page/content/feed/pages/history/BrowseHistoryPage'),
   CareerTrendsWeeklyPage: () => import('@/page/content/feed/pages/weekly/CareerTrendsWeeklyPage'),
@@ -18,6 +21,7 @@ export const screens = {
   CommunityNoticeLike: () => import('@/page/content/notice/interaction/CommunityNoticeLike'),
   CommunityNoticePage: () => import('@/page/content/notice/community/CommunityNoticePage'),
   CompanyCircle: () => import('@/page/content/circle/company/CompanyCirclePage'),
+  CompanyNoticeList: () => import('@/page/content/notice/company/CompanyNoticeListPage'),
   ContentSharePanelPage: () => import('@/page/content/feed/pages/share/ContentSharePanelPage'),
   CreateVotePage: () => import('@/page/content/anonymous/vote/CreateVotePage'),
   CreatorCenter: () => import('@/page/content/creator/CreatorCenter'),
@@ -56,6 +60,7 @@ export const screens = {
   MajorFeedList: () => import('@/page/content/circle/sameJob/SameJobCircleTabList'),
   MoodPublishDialog: () => import('@/page/content/publish/mood/MoodPublishDialog'),
   MyInteractionsPage: () => import('@/page/content/notice/interaction/MyInteractionsPage'),
+  MySubmittedAskingsPage: () => import('@/page/content/asking/MySubmittedAskingsPage'),
   NicknameChatList: () => import('@/page/content/anonymous/chat/NicknameChatList'),
   NicknameChatRoom: () => import('@/page/content/anonymous/chat/NicknameChatRoom'),
   OverseasFeedList: () => import('@/page/content/feed/pages/overseas/OverseasFeedList'),

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { followedCompanies } from '../../world/followedCompanies'
 import type { ApiEnv } from '../ApiEnv'
+import { changeFollowing } from '../company/companyRecord'
 import { companyUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 
@@ -18,14 +19,10 @@ recCompanies.get('/social_feed/feed/v6/rec_cue_company', c => {
 })
 
 recCompanies.get('/cooperation/user_concern', c => {
-  const { world, member, params } = c.var
+  const { world, params } = c.var
   const company = companies(world).get(Number(params.webcid))
   if (!company) throw new ApiError(30404, '没有找到这家公司')
-
-  const followed = followedCompanies(world).get(member.id) ?? new Set()
-  followedCompanies(world).set(member.id, followed)
-  if (params.status === '0') followed.delete(company.id)
-  else followed.add(company.id)
+  changeFollowing(c, company.id, params.status)
   return ok(c)
 })
 

@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { refusedJobs } from '../../world/jobMarks'
 import type { ApiEnv } from '../ApiEnv'
+import { jobsOf } from '../company/companyRecord'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
 import { filterJobs } from './filterJobs'
@@ -34,7 +35,8 @@ recommendedJobs.get('/recommend_list', c => {
 })
 
 recommendedJobs.get('/position/list/filter', c => {
-  const jobs = filterJobs(c, jobsFor(c))
+  const { webcid } = c.var.params
+  const jobs = filterJobs(c, webcid ? jobsOf(c, Number(webcid)) : jobsFor(c))
   const sorted = { new: jobs.toReversed(), salary: jobs.toSorted((one, other) => other.salary[1] - one.salary[1]) }
   const { items, remain } = pageOf(c, sorted[c.var.params.sortby as keyof typeof sorted] ?? jobs)
   return ok(c, { job_list: items.map(job => jobRecord(c, job)), remain: remain > 0 })

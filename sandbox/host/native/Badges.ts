@@ -1,6 +1,7 @@
 import { BroadcastEvent_BadgeCallback, BroadcastEvent_BadgeChange } from '@/core/events/eventNames'
 import { toJson } from '@/core/host/Json'
 import type { BadgeRecord } from '@/core/host/methods/PushMethods'
+import { companyUrl } from '../../api/pictures/urls'
 import { createWorld } from '../../world/createWorld'
 import { countNewRequests } from '../../world/friendRequests'
 import { broadcast, type Emit } from './broadcast'
@@ -25,6 +26,7 @@ export class Badges {
       },
       company_tab: 3,
       company_tab_dot: 0,
+      company_avatar: companyUrl(301),
       is_friend_msg: 2,
       rel_add_friend_request: countNewRequests(createWorld(), member),
     }

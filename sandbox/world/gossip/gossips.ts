@@ -75,7 +75,7 @@ const sizes = [
   { w: 1200, h: 1200 },
 ]
 
-function makeGossip(draft: GossipDraft, id: number, now: number, circle?: GossipCircle): AnonymousPost {
+export function makeGossip(draft: GossipDraft, id: number, now: number, circle?: GossipCircle): AnonymousPost {
   const chance = seeded(id)
   const { by, name, title, text, pictures = [], shape, likes, comments, vote, topics = [], theme, state = {} } = draft
   return {

@@ -1,3 +1,4 @@
+import { reviewPosts } from '../company/companyReviews'
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
 import {
@@ -35,6 +36,7 @@ const lists = (world: World) => [
   profilePosts(world),
   birthdayPosts(world),
   articlePosts(world),
+  reviewPosts(world),
   ...overseasPosts(world).values(),
 ]
 

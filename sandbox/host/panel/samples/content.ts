@@ -8,6 +8,12 @@ export const samples: ScreenSamples<typeof screens> = {
     还没开张的: 'webcid=9103',
     聊公司: 'webcid=9102&tab_id=company_talk',
   }),
+  AskingChannelPage: screen('问员工'),
+  AskingCommentLevel2Page: screen('回答的回复', {
+    很多: 'asking_id=87101&cid=8710104',
+    没有: 'asking_id=87101&cid=8710100',
+  }),
+  AskingDetailPage: screen('问题详情', { 很多回答: 'id=87101', 没有回答: 'id=87103', 卡片里的: 'id=87002' }),
   BigCompanyExposureList: screen('大厂曝光', {
     想来的同学: 'list_type=expose&target_circle_cid=302&page_title=大厂曝光',
     我的曝光: 'list_type=mine&page_title=我的曝光',
@@ -43,6 +49,7 @@ export const samples: ScreenSamples<typeof screens> = {
   CommunityNoticeLike: screen('收到的赞', 'originalNewCnt=12&fr=community_notice'),
   CommunityNoticePage: screen('社区通知'),
   CompanyCircle: screen('同事圈'),
+  CompanyNoticeList: screen('公司消息'),
   ContentSharePanelPage: screen('分享面板', 'type=feed&id=51301&transparent=1&animation_disabled=1'),
   CreateVotePage: screen('创建投票', { 给编辑器: 'webcid=302', 直接发布: 'webcid=302&auto_publish_vote=1' }),
   CreatorCenter: screen('创作者中心'),
@@ -127,6 +134,7 @@ export const samples: ScreenSamples<typeof screens> = {
   MajorFeedList: screen('同行圈', { 选圈子: '', 产品经理圈: 'major_id=9001' }),
   MoodPublishDialog: screen('发心情'),
   MyInteractionsPage: screen('我的互动'),
+  MySubmittedAskingsPage: screen('我的提问'),
   NicknameChatList: screen('小纸条'),
   NicknameChatRoom: screen('小纸条对话', {
     聊了很久: 'room_id=91001',

@@ -1,0 +1,23 @@
+import { readAs, record } from '@/core/record/record'
+import { listOf, text } from '@/core/record/values'
+import { kt_get } from '@/core/request/kt_get'
+import { feedItem } from '@/page/record/feed/FeedItem'
+
+const markedReview = record({ result: text, data: feedItem })
+const pickedContent = record({ result: text, data: listOf(record({ items: listOf(feedItem) })) })
+
+/** What stands in for a request that has failed: there is nothing to show. */
+const nothing = () => ({})
+
+/** The rating that a company has chosen to be shown: a post, or an anonymous one. */
+export const getMarkedReview = ({ webcid = '' }: { webcid?: string }) =>
+  kt_get('cooperation/get_marked_company_review', { webcid }).then(readAs(markedReview)).catch(nothing)
+
+interface Picked {
+  cid?: number | string
+  content_type?: number | string
+}
+
+/** What a company has picked of its content. */
+export const getSelectActivity = ({ cid, content_type }: Picked) =>
+  kt_get('cooperation/get_pick_content', { cid, content_type }).then(readAs(pickedContent)).catch(nothing)
