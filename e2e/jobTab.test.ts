@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { loggedAs, openPhone, pageOf, scroll, settle, takeScreenshot } from './openApp'
+import { loggedAs, openPhone, pageOf, placeOf, scroll, settle, takeScreenshot } from './openApp'
 
 const count = 2000
 
@@ -24,21 +24,30 @@ test('job tab: the filters stay at the top, and a tap on its icon leads back the
   const phone = await openPhone('SeekerJobIndex')
   await cards(phone).first().waitFor()
   const newest = phone.getByRole('tab', { name: '最新' })
-  const placeOf = async () => Math.round((await newest.boundingBox())?.y ?? 0)
-  const open = await placeOf()
+  const placeOfNewest = async () => (await placeOf(newest)).y
+  const open = await placeOfNewest()
   await takeScreenshot(phone, 'job tab')
 
   await phone.mouse.move(180, 500)
   await scroll(phone, 0, 900)
-  const stuck = await placeOf()
+  const stuck = await placeOfNewest()
   expect(stuck).toBeLessThan(150)
   await newest.click()
   await cards(phone).first().waitFor()
-  await expect.poll(placeOf).toBe(stuck)
+  await expect.poll(placeOfNewest).toBe(stuck)
   await takeScreenshot(phone, 'job tab, newest')
 
   await phone.getByText('职位', { exact: true }).last().click()
-  await expect.poll(placeOf).toBe(open)
+  await expect.poll(placeOfNewest).toBe(open)
+})
+
+test('job tab: what is said of its jobs and of the menu covers no job', async () => {
+  const phone = await openPhone('SeekerJobIndex', { account: 'paying', job_tab_start: '16' })
+  const ofJobs = await placeOf(phone.getByText('职位较少，已补充期望城市以外的相似职位'))
+  const ofMenu = await placeOf(phone.getByText('点右上角订阅职位，有合适的第一时间通知你'))
+  const job = await placeOf(phone.getByText('数据产品经理').first())
+  expect(ofJobs.y + ofJobs.height).toBeLessThanOrEqual(job.y)
+  expect(ofMenu.y + ofMenu.height).toBeLessThan((await placeOf(phone.getByText('更多', { exact: true }).first())).y)
 })
 
 test(`job tab: of ${count} jobs of an expected position those near the screen are drawn`, async () => {

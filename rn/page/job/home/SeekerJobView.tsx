@@ -12,6 +12,7 @@ import { CompleteBanner } from '@/page/job/home/list/CompleteBanner'
 import { DreamPositionPager } from '@/page/job/home/list/DreamPositionPager'
 import { JobRow, keyOfJob } from '@/page/job/home/list/JobRow'
 import { JobsEnd } from '@/page/job/home/list/JobsEnd'
+import { ListMatchTip } from '@/page/job/home/list/ListMatchTip'
 import { RefreshTip } from '@/page/job/home/list/RefreshTip'
 import { JobHunttingEmptyTop } from '@/page/job/hunting/JobHunttingEmptyTop'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
@@ -58,6 +59,7 @@ export const SeekerJobView = observer(function SeekerJobView({ tab, header, guid
         return (
           <UnderBar>
             <CompleteBanner tab={tab} />
+            <ListMatchTip tab={tab} />
           </UnderBar>
         )
       }

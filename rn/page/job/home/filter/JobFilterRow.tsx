@@ -9,7 +9,6 @@ import { type MoreOptions, transfromMoreOptionDataToQueryParams } from '@/page/j
 import { type Place, toPlaceText } from '@/page/job/home/filter/places'
 import { jobLists } from '@/page/job/home/JobListStore'
 import type { JobTab } from '@/page/job/home/JobTab'
-import { ListMatchTip } from '@/page/job/home/list/ListMatchTip'
 import { openPreference } from '@/page/job/home/list/openPreference'
 import { PositionTabs } from '@/page/job/home/list/PositionTabs'
 import { JobHunttingEmptyBottom } from '@/page/job/hunting/JobHunttingEmptyBottom'
@@ -88,7 +87,6 @@ export const JobFilterRow = observer(function JobFilterRow({ tab }: { tab: JobTa
           jumpToSetHunting={() => openPreference(page)}
         />
       ) : null}
-      <ListMatchTip tab={tab} />
       <JobFilterBar
         filters={titles}
         activeIndex={list.filterIndex}

@@ -29,7 +29,6 @@ export function useJobGuides(tab: JobTab) {
   const { started, endGuidePage } = useStartGuide(tab, offer)
   const subscription = useSubscribeTrack(tab)
   const feature = useFeatureGuide(tab, galleryRef, subscription)
-  const tipTop = useSubscribeTip(subscription, feature.isMeasured, tab)
   const reminder = usePositionsReminder(tab)
   const tags = useTagDialogListener(tab.list.refresh)
   useFirstInterest(tab, offer)
@@ -55,12 +54,13 @@ export function useJobGuides(tab: JobTab) {
   }, [isReady])
 
   const { options = [], showAiResumeBadge = false } = started ?? {}
+  const isFree = !dialog && options.length === 0 && appState === 'running'
+  const showsTip = useSubscribeTip(subscription, feature.isMeasured, tab, isFree)
   return {
     header: (
       <JobTabHeader
         tab={tab}
         galleryRef={galleryRef}
-        tip={tipTop === undefined ? undefined : <SubscribeTip top={tipTop} onClose={subscription.closeTip} />}
         isShowPositionsReminder={reminder.isShowPositionsReminder}
         showAiResumeBadge={showAiResumeBadge}
         push_state_count={subscription.state?.push_state_count ?? 0}
@@ -69,6 +69,7 @@ export function useJobGuides(tab: JobTab) {
     guidePage: options.length > 0 ? <HuntStateGuidePage options={options} onDone={endGuidePage} /> : undefined,
     guides: (
       <>
+        {showsTip ? <SubscribeTip onClose={subscription.closeTip} /> : null}
         {dialog ? <GuideDialog key={dialog.kind} dialog={dialog} onHide={release} /> : null}
         {tab.isInExperiment('showResumeExposureTips') ? <ResumeExposure /> : null}
       </>

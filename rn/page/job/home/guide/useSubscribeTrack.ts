@@ -62,17 +62,19 @@ function tellMenu(isSubscriber: boolean) {
 }
 
 /**
- * How far below the top of the ways the tip about the subscription stands, if it shows. It goes by itself, but for members who try something new.
+ * Whether the tip about the subscription shows. It goes by itself, but for members who try something new, and waits for a
+ * moment when nothing lies over the tab.
  */
 export function useSubscribeTip(
   { state, showSubscribeTip, closeTip }: ReturnType<typeof useSubscribeTrack>,
   isMeasured: boolean,
-  { isLoaded, list }: JobTab,
+  { isLoaded, list, showTips }: JobTab,
+  isFree: boolean,
 ) {
   const hasLv3Position = list.filters.hasPositions
   const experience = state?.b_experience_group?.hit_new_experience
   const isMeant = experience === 1 ? hasLv3Position : experience === 2
-  const isVisible = showSubscribeTip && isLoaded && isMeant && isMeasured
+  const isVisible = showSubscribeTip && isLoaded && isMeant && isMeasured && isFree && !showTips
   const stays = Boolean(state?.hit_experience)
 
   const close = useEffectEvent(closeTip)
@@ -81,5 +83,5 @@ export function useSubscribeTip(
     const timer = setTimeout(close, tipTime)
     return () => clearTimeout(timer)
   }, [isVisible, stays])
-  return isVisible ? (hasLv3Position ? 58 : 7) : undefined
+  return isVisible
 }

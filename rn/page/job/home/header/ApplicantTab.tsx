@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { Ref } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
@@ -33,14 +33,11 @@ interface Props {
   modules?: { push_state_count: number }
   /** The row of counts. */
   galleryRef?: Ref<View>
-  /** Lies over that row. */
-  tip?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 const { Card, Waiting } = makeParts(tokens => ({
-  // The tip reaches over what follows.
-  Card: view({ zIndex: 1, marginHorizontal: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
+  Card: view({ marginHorizontal: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
   Waiting: view({ gap: 8, padding: 12 }),
 }))
 
@@ -101,7 +98,6 @@ export function ApplicantTab(props: Props) {
             showAiResumeBadge={props.showAiResumeBadge}
             onPress={handleTab}
           />
-          {props.tip}
         </View>
       )}
     </Card>

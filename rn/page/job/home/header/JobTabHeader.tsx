@@ -1,6 +1,6 @@
 import { isEmptyObject } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type RefObject, useState } from 'react'
+import { type RefObject, useState } from 'react'
 import { View } from 'react-native'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -21,8 +21,6 @@ interface Props {
   tab: JobTab
   /** The ways to the member's own, which a guide of the host points at. */
   galleryRef: RefObject<View | null>
-  /** Lies over them. */
-  tip?: ReactNode
   isShowPositionsReminder: boolean
   showAiResumeBadge: boolean
   /** New jobs that were pushed for the subscription. */
@@ -33,7 +31,7 @@ const hasSearchBar = atLeast('5.1.88')
 
 /** What stands above the filters of the job tab. */
 export const JobTabHeader = observer(function JobTabHeader(props: Props) {
-  const { tab, galleryRef, tip, isShowPositionsReminder, showAiResumeBadge, push_state_count } = props
+  const { tab, galleryRef, isShowPositionsReminder, showAiResumeBadge, push_state_count } = props
   const page = usePageContext()
   const { application, header, isLoaded, ping } = tab
   const { galleryEntrances, mc_entrance_config, huntingData, uinfo } = header
@@ -64,7 +62,6 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
       <ApplicantTab
         style={below}
         galleryRef={galleryRef}
-        tip={tip}
         galleryEntrances={galleryEntrances}
         huntingData={huntingData}
         uinfo={uinfo}
