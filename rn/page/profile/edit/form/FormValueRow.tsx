@@ -24,7 +24,7 @@ const { Row, Title, Content, Value } = makeParts((tokens, isDark) => ({
   Title: text({ flexShrink: 0, fontSize: 18, color: tokens['common-secondary'] }),
   Content: view({ flex: 1, marginLeft: 10, marginRight: 8 }, { last: { marginRight: 0 } }),
   Value: text(
-    { flex: 1, marginLeft: 3, marginRight: 8, fontSize: 18, textAlign: 'right', color: tokens['common-tertiary'] },
+    { flex: 1, marginLeft: 12, marginRight: 8, fontSize: 18, textAlign: 'right', color: tokens['common-tertiary'] },
     {
       last: { marginRight: 0 },
       filled: { color: isDark ? tokens['common-primary'] : '#383A4C' },
