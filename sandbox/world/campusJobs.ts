@@ -72,7 +72,7 @@ export const campusStudents = worldPart(
           profile: {
             graduate_year: new Date(start).getFullYear(),
             degree: 1,
-            school: '江南大学',
+            school: '临江理工大学',
             major: '计算机科学与技术',
           },
         },

@@ -8,6 +8,7 @@ import { directions, industries, pathTo, subjects } from './industries'
 import { newPeople } from './newPeople'
 import { type Person, people } from './people'
 import { pick, seeded } from './seeded'
+import { categoryOf, tradeOf } from './trades'
 import { worldPart } from './worldPart'
 
 export interface Career {
@@ -17,34 +18,10 @@ export interface Career {
 
 const ongoing = '至今'
 
-/** Words of a position, and the direction that it belongs to. */
-const directionWords: [RegExp, string][] = [
-  [/算法/, '算法'],
-  [/前端/, '前端开发'],
-  [/嵌入式|验证|工艺/, '嵌入式'],
-  [/运维|厂务/, '运维'],
-  [/架构|主程|开发/, '后端开发'],
-  [/数据产品/, '数据产品'],
-  [/产品|策划/, '产品经理'],
-  [/用户研究/, '用户研究'],
-  [/交互/, '交互设计'],
-  [/原画/, '原画'],
-  [/招聘/, '人力资源'],
-  [/法务/, '法务'],
-  [/财务/, '财务'],
-  [/采购/, '采购'],
-  [/店长|区域/, '门店管理'],
-  [/译/, '翻译'],
-  [/销售|客户/, '大客户销售'],
-  [/海外/, '海外市场'],
-  [/运营|讲师|课程|主管/, '用户运营'],
-  [/测试/, '测试'],
-  [/设计|插画|摄影/, '视觉设计'],
-]
-
+/** The one that is called as the position, or that of its trade. */
 function directionOf(position: string) {
-  const name = directionWords.find(([words]) => words.test(position))?.[1] ?? '品牌策划'
-  const [direction, finer] = pathTo(directions, name)[0] ?? []
+  const named = directions.flatMap(({ sub = [] }) => sub).find(({ name }) => position.startsWith(name))
+  const [direction, finer] = pathTo(directions, named?.name ?? tradeOf(position).direction)[0] ?? []
   const major = direction ? [[direction]] : []
   return { major, major2: major, subMajors: finer ? [{ tag_name: finer.name, mj_code: finer.code }] : [] }
 }
@@ -54,32 +31,34 @@ const industryOf = (name = '') => {
   return path.length > 0 ? path : pathTo(industries, 'IT互联网')
 }
 
-const sentences = [
-  '带一个六人小组，从需求到上线自己走完。',
-  '把一件每周都要做的事，做成了再也不用做的事。',
-  '和客户坐在一起改了三个月，最后他们自己会用了。',
-  '接手的时候没有文档，离开的时候有了。',
-]
-const skills = ['沟通协调', '项目管理', '数据分析', '方案撰写', '用户访谈', '团队搭建', 'SQL', 'Python', '流程优化']
-const study = ['计算机科学与技术', '工商管理', '新闻学', '电子信息工程', '会计学', '汉语言文学']
+/** Whoever leads others has worked for longer. */
+const leads = /总监|负责人|区域|主管|主程|主策划|架构师|讲师|资深|高级/
+/** Those who say themselves for how long. */
+const served: Record<number, number> = { 1004: 12, 1023: 21 }
+
+const formerCompanies = new Map(newPeople.map(({ id, formerCompany }) => [id, formerCompany]))
 
 function usualCareer(person: Person, world: World): Career {
   const chance = seeded(person.id)
   const company = companies(world).get(person.company ?? 0)
+  const trade = tradeOf(person.position)
+  const category = categoryOf(person.position)
   const thisYear = dayjs(world.start).year()
-  const since = thisYear - 2 - Math.floor(chance() * 6)
-  const graduated = since - Math.floor(chance() * 4)
+  const years = 2 + Math.floor(chance() * 6) + (leads.test(person.position) ? 4 : 0)
+  const hadOther = formerCompanies.get(person.id) !== undefined
+  const since = Math.max(thisYear - (served[person.id] ?? years), hadOther ? 2019 : 0)
+  const graduated = (hadOther ? 2016 : since) - Math.floor(chance() * 4)
   const profession = industryOf(company?.industry)
-  const subject = pick(chance, study)
+  const subject = pick(chance, trade.subjects)
 
   const job: WorkExp = {
     id: person.id * 10 + 1,
-    company: company?.fullName ?? '自由职业',
+    company: company?.fullName ?? person.employer ?? '自由职业',
     cid: company?.id ?? 0,
     clogo: company && companyUrl(company.id),
-    freelance: company ? 0 : 1,
+    freelance: company || person.employer ? 0 : 1,
     position: person.position,
-    description: pick(chance, sentences),
+    description: pick(chance, trade.did),
     start_date: `${since}-${1 + Math.floor(chance() * 12)}`,
     end_date: ongoing,
     cur: 1,
@@ -88,9 +67,9 @@ function usualCareer(person: Person, world: World): Career {
     profession,
     profession2: profession,
     ...directionOf(person.position),
-    lv3_code: `30${person.id}`,
-    lv3_name: person.position,
-    tags: [pick(chance, skills.slice(0, 4)), pick(chance, skills.slice(4))],
+    lv3_code: category?.code,
+    lv3_name: category?.name,
+    tags: [pick(chance, trade.skills.slice(0, 2)), pick(chance, trade.skills.slice(2))],
   }
   const studies: EduExp = {
     id: person.id * 10 + 6,
@@ -114,14 +93,12 @@ function usualCareer(person: Person, world: World): Career {
 }
 
 const withOpenEnd = ({ work_exp: [job = {}], education }: Career): Career => ({
-  education,
+  education: education.map(studies => ({ ...studies, start_date: '2011-9', end_date: '2015-6' })),
   work_exp: [
     job,
     { ...job, id: Number(job.id) + 1, position: '市场调研员', cur: 0, judge: 0, start_date: '2015-7', end_date: '' },
   ],
 })
-
-const formerCompanies = new Map(newPeople.map(({ id, formerCompany }) => [id, formerCompany]))
 
 /** Who had another job before, has it behind the one of today. */
 function withFormerJob(id: number, { work_exp: [job = {}, ...others], education }: Career): Career {
@@ -178,10 +155,10 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
   // A job that has ended, without the month.
   1016: withOpenEnd,
   // The same, and studies of which nobody knows when they ended.
-  1018: career => ({
-    work_exp: withOpenEnd(career).work_exp,
-    education: career.education.map(studies => ({ ...studies, end_date: '' })),
-  }),
+  1018(career) {
+    const { work_exp, education } = withOpenEnd(career)
+    return { work_exp, education: education.map(studies => ({ ...studies, end_date: '' })) }
+  },
   1005: ({ work_exp, education: [studies = {}] }) => ({
     work_exp,
     education: [
@@ -206,6 +183,9 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
     ],
   }),
   1028: () => ({ work_exp: [], education: [] }),
+  // Looks for work, and the account of a company.
+  1126: ({ education }) => ({ work_exp: [], education }),
+  1128: () => ({ work_exp: [], education: [] }),
 }
 
 /** Where people have worked and studied, by their id. */

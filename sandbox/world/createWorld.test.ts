@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
 import { accounts } from './accounts'
+import { careers } from './careers'
 import { companies } from './companies'
 import { createWorld } from './createWorld'
+import { jobMarket } from './jobMarket'
 import { people } from './people'
+import { usualPositions } from './positionCategories'
 import { like } from './posts/likes'
 import { news, posts } from './posts/posts'
 
@@ -19,6 +22,13 @@ test('everybody who is named in the world lives in it', () => {
 
   const employers = [...people(world).values()].flatMap(({ company }) => company ?? [])
   expect(new Set(employers)).toEqual(new Set(companies(world).keys()))
+})
+
+test('the work that people do is in the trees from which it is chosen', () => {
+  const known = new Map(usualPositions.map(({ code, name }) => [name, code]))
+  const jobs = [...careers(world).values()].flatMap(({ work_exp }) => work_exp)
+  expect(jobs.filter(({ lv3_code, lv3_name = '' }) => !lv3_code || known.get(lv3_name) !== lv3_code)).toEqual([])
+  expect(jobMarket(world).filter(({ category = '' }) => !known.has(category))).toEqual([])
 })
 
 test('no two posts or comments share an id, and no two posts a text', () => {

@@ -4,6 +4,7 @@ import { closedJobs } from './notableJobs'
 import { people } from './people'
 import { type Position, positions } from './positions'
 import { pick, seeded } from './seeded'
+import { categoryOf } from './trades'
 import { worldPart } from './worldPart'
 
 /** A position that is offered in the job lists. */
@@ -12,21 +13,49 @@ export interface OfferedJob extends Position {
   province: string
   city: string
   description: string
+  /** In the tree of positions. */
+  category?: string
   /** Which of the fields that belong to its title it is about. */
   field?: string
   /** In yuan a day, where one is paid so. */
   pay?: number
 }
 
-const trades = [
-  { title: '产品经理', does: '梳理需求，画清楚流程，和研发一起把它做出来。', from: 20 },
-  { title: '前端工程师', does: '负责网页与小程序，注意每一个像素和每一毫秒。', from: 22 },
-  { title: '数据分析师', does: '把问题变成指标，把指标变成建议，而不只是报表。', from: 18 },
-  { title: '用户研究员', does: '每周访谈三位用户，把听到的话带回会议室。', from: 17 },
-  { title: '供应链专员', does: '跟进到货与库存，提前一周发现会缺的东西。', from: 9 },
-  { title: '品牌策划', does: '写得出一句让人记住的话，也愿意改第十遍。', from: 14 },
-  { title: '算法工程师', does: '负责排序与推荐，能讲明白模型为什么这样排。', from: 32 },
-  { title: '客户成功经理', does: '陪客户用起来，合同签完之后才是开始。', from: 15 },
+/** What is offered, and who of the sample hires for it. */
+const offers = [
+  {
+    title: '产品经理',
+    does: '梳理需求，画清楚流程，和研发一起把它做出来。',
+    from: 20,
+    by: [1001, 1029, 1106, 1108, 1114, 1118, 1119, 1120, 1121],
+  },
+  { title: '前端工程师', does: '负责网页与小程序，注意每一个像素和每一毫秒。', from: 22, by: [1003, 1008, 1031, 1106] },
+  {
+    title: '数据分析师',
+    does: '把问题变成指标，把指标变成建议，而不只是报表。',
+    from: 18,
+    by: [1007, 1017, 1024, 1038, 1109],
+  },
+  { title: '用户研究员', does: '每周访谈三位用户，把听到的话带回会议室。', from: 17, by: [1010, 1016, 1109, 1106] },
+  {
+    title: '供应链专员',
+    does: '跟进到货与库存，提前一周发现会缺的东西。',
+    from: 9,
+    by: [1023, 1037, 1114, 1117, 1125, 1129, 1132],
+  },
+  {
+    title: '品牌策划',
+    does: '写得出一句让人记住的话，也愿意改第十遍。',
+    from: 14,
+    by: [1004, 1032, 1022, 1011, 1033, 1111],
+  },
+  {
+    title: '算法工程师',
+    does: '负责排序与推荐，能讲明白模型为什么这样排。',
+    from: 32,
+    by: [1020, 1009, 1024, 1102],
+  },
+  { title: '客户成功经理', does: '陪客户用起来，合同签完之后才是开始。', from: 15, by: [1003, 1018, 1025, 1104] },
 ]
 
 const relatedFields: Record<string, readonly string[]> = {
@@ -39,6 +68,8 @@ const relatedFields: Record<string, readonly string[]> = {
 
 /** What else one can choose beside the position itself. */
 export const fieldsOf = (title: string) => relatedFields[title] ?? ['国内业务', '海外业务']
+
+const headhunter = 1133
 
 const places: [province: string, city: string][] = [
   ['北京', '朝阳'],
@@ -62,24 +93,30 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
       company,
       province: provinceOf(city),
       city,
+      category: categoryOf(position.title)?.name,
       description: `负责${position.title}的日常工作，和团队一起把事情做完。`,
     }
   })
-  const employers = [...people(world).values()].filter(({ company }) => company)
   const chance = seeded(200)
   const others = Array.from({ length: 200 - own.length }, (_, index): OfferedJob => {
-    const trade = pick(chance, trades)
-    const { id: by, company } = pick(chance, employers)
-    const [province, city] = pick(chance, places)
-    const low = (trade.from + Math.floor(chance() * 8)) * 1000
+    const offer = pick(chance, offers)
+    // A headhunter names no company.
+    const isHunted = index % 17 === 5
+    const hires = pick(chance, offer.by)
+    const company = isHunted ? undefined : people(world).get(hires)?.company
+    const place = pick(chance, places)
+    const home = companies(world).get(company ?? 0)?.city
+    // Few look for people in a small town.
+    const [province, city] = home && place[0] === '辽宁' && index % 5 ? [provinceOf(home), home] : place
+    const low = (offer.from + Math.floor(chance() * 8)) * 1000
     return {
       id: 62001 + index,
-      by,
-      // A headhunter names no company.
-      company: index % 17 === 5 ? undefined : company,
-      title: trade.title,
-      field: fieldsOf(trade.title)[index % 2],
-      description: trade.does,
+      by: isHunted ? headhunter : hires,
+      company,
+      title: offer.title,
+      category: offer.title,
+      field: fieldsOf(offer.title)[index % 2],
+      description: offer.does,
       degree: pick(chance, degrees),
       years: pick(chance, years),
       salary: [low, low + 8000 + Math.floor(chance() * 10) * 1000, index % 5 === 0 ? 12 : 14],

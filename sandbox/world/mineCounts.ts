@@ -4,7 +4,6 @@ import { worldPart } from './worldPart'
 export interface MineCounts {
   exposure: number
   influence: number
-  feed: number
   visitor: number
   fresh?: { influence?: number; feed?: number; visitor?: number }
   /** Of the entries, by the names that badges have. */
@@ -20,14 +19,13 @@ export const mineCounts = worldPart(
         {
           exposure: 12_345,
           influence: 9999,
-          feed: 36,
           visitor: 128,
           fresh: { influence: 3, visitor: 5 },
           entries: { service_message: 2, it_service: 1 },
         },
       ],
-      [1002, { exposure: 0, influence: 0, feed: 0, visitor: 0 }],
-      [1003, { exposure: 86_400, influence: 4210, feed: 12, visitor: 960, fresh: { feed: 1, visitor: 120 } }],
-      [1004, { exposure: 125_000_000, influence: 100_000_000, feed: 820, visitor: 30_200, fresh: { visitor: -1 } }],
+      [1002, { exposure: 0, influence: 0, visitor: 0 }],
+      [1003, { exposure: 86_400, influence: 4210, visitor: 960, fresh: { feed: 1, visitor: 120 } }],
+      [1004, { exposure: 125_000_000, influence: 100_000_000, visitor: 30_200, fresh: { visitor: -1 } }],
     ]),
 )

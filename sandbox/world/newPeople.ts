@@ -78,4 +78,5 @@ export const newPeople: NewPerson[] = [
   met(1130, '尹正声', 'male', 308, '录音师', { knows: [1040], city: '北京' }),
   met(1131, '卓玛', 'female', 303, '门店设计师', { city: '成都' }),
   met(1132, '车向南', 'male', 307, '干线运输经理', { city: '武汉' }),
+  met(1133, '凌霄', 'female', undefined, '猎头顾问', { employer: '白塔人才', city: '上海' }),
 ]

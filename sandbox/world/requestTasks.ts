@@ -1,3 +1,4 @@
+import { schools } from './alumni'
 import { worldPart } from './worldPart'
 
 /** The kinds of a request that is not between two people who want to be friends. */
@@ -44,7 +45,7 @@ export const otherTasks = worldPart((): OtherTask[] => [
     type: taskKind.alumni,
     to: 1001,
     title: '临江理工大学校友圈',
-    text: '326位校友在等你',
+    text: `${schools[0]?.count}在等你`,
     sid: '11',
     step: 0,
   },

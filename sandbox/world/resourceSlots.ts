@@ -14,7 +14,7 @@ export const slotFields: Record<string, SlotFields> = {
   company_circle: {
     icon: companyUrl(301),
     circle_name: '鹿栈数据同事圈',
-    description: '216 位同事在这里，昨天聊了食堂的新菜',
+    description: '同事们都在这里，昨天聊了食堂的新菜',
     bg_color: '#EAF4F1',
     target: post(51401),
   },
@@ -31,7 +31,7 @@ export const slotFields: Record<string, SlotFields> = {
     location: '杭州',
     degree: '本科',
     welfare: '弹性工作，每周三没有会议，加班管饭也管打车',
-    target: job(61012),
+    target: job(61401),
   },
   member_sideline: {
     icon: signUrl('hopeful'),
@@ -61,13 +61,13 @@ export const slotFields: Record<string, SlotFields> = {
   company_card: {
     icon: companyUrl(303),
     line1: '这条动态提到的公司',
-    line2: '136 位员工在这里，最近一周有 12 条新点评',
+    line2: '员工说得最多的，是门口那条长凳',
     target: post(51303),
   },
   company_link_card: {
     icon: companyUrl(304),
     line1: '去公司主页看看',
-    line2: '在招 9 个职位',
+    line2: '看看在招的职位和员工点评',
     target: post(51403),
   },
   job_card: {
@@ -79,7 +79,7 @@ export const slotFields: Record<string, SlotFields> = {
     target: job(61011),
   },
   gold_account_position_card: {
-    icon: companyUrl(305),
+    icon: companyUrl(301),
     title: '解决方案架构师',
     salary: '35-55',
     salary_unit: 'K',

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { type Account, accounts } from '../../world/accounts'
+import { mineCounts } from '../../world/mineCounts'
 import type { Person } from '../../world/people'
 import { worldPart } from '../../world/worldPart'
 import type { ApiEnv } from '../ApiEnv'
@@ -45,6 +46,7 @@ feedHome.get('/publish_entrance', c =>
 
 feedHome.get('/top_card', c => {
   const { is_limit, limit_reached = is_limit } = c.var.params
+  const { fresh } = mineCounts(c.var.world).get(c.var.member.id) ?? {}
   if (limit_reached === '1' || limit_reached === 'true') return ok(c, { card_type: 'none' })
   return ok(
     c,
@@ -56,15 +58,15 @@ feedHome.get('/top_card', c => {
           tasks: [
             { text: '写一句自我介绍', done: 1 },
             { text: '添加三位好友', done: 0 },
-            { text: '发布第一条动态', done: 0 },
+            { text: '关注一个话题', done: 0 },
           ],
         },
       },
       member: {
         card_type: 'career',
         career_data: {
-          title: '本周有 26 人看过你',
-          text: '比上周多 9 人，其中 3 位是招聘者',
+          title: `本周有 ${fresh?.visitor ?? 0} 人看过你`,
+          text: '比上周多，其中还有招聘者',
           avatars: [1003, 1018, 1023].map(avatarUrl),
         },
       },

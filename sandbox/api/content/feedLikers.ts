@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { friends } from '../../world/friends'
 import { people, samplePeople } from '../../world/people'
 import { countLikes } from '../../world/posts/likes'
+import { showcaseOf } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { pageOf } from '../pageOf'
@@ -20,10 +21,12 @@ feedLikers.get('/like_list', c => {
   const named = [...post.likers.keys()].reverse()
   const ids = countLikes(post) < everybody ? named : [...new Set([...named, ...samplePeople.map(({ id }) => id)])]
   const { items, ...rest } = pageOf(c, ids)
+  const showcase = (id: number) => showcaseOf(world, id, false).find(({ type }) => type === 'job_card')
   return ok(c, {
     list: items.flatMap(id => {
       const person = known.get(id)
       if (!person) return []
+      const jobs = showcase(id)
       const isFriend = friends(world).get(member.id)?.has(id)
       const isSchoolmate = id !== member.id && person.school === member.school
       return [
@@ -33,7 +36,7 @@ feedLikers.get('/like_list', c => {
           tags: [isFriend && { label: '好友' }, isSchoolmate && { label: '校友' }].filter(Boolean),
           active_text: id % 4 === 0 ? '刚刚活跃' : undefined,
           lightdata: id % 7 === 0 ? [{ lightid: 48 }] : [],
-          showcase: id === 1003 ? { tag_text: '在招 8 个职位' } : undefined,
+          showcase: jobs && { tag_text: `在招 ${jobs.count} 个职位` },
         },
       ]
     }),

@@ -5,7 +5,7 @@ import { companies } from '../../world/companies'
 import { industryNames } from '../../world/jobIndustries'
 import type { OfferedJob } from '../../world/jobMarket'
 import type { ApiEnv } from '../ApiEnv'
-import { scaleOf, stageOf } from './companySize'
+import { stageOf } from './companySize'
 
 const everything = ['', '全部', '不限', '全国', '推荐城市', '其它', '其他']
 
@@ -56,7 +56,7 @@ export function filterJobs<Job extends OfferedJob>({ var: { world, params } }: C
     const company = companies(world).get(job.company ?? 0)
     const names = industryNames(company?.industry)
     return (
-      job.title.includes(position) &&
+      (job.title.includes(position) || job.category === position) &&
       hasField(job.field) &&
       isInPlaces(job) &&
       (isInProvince(job.province) || isInProvince(job.city)) &&
@@ -65,7 +65,7 @@ export function filterJobs<Job extends OfferedJob>({ var: { world, params } }: C
       hasDegree(job.degree) &&
       hasYears(job.years) &&
       hasStage(company && stageOf(company)) &&
-      hasScale(company && scaleOf(company)) &&
+      hasScale(company?.staff) &&
       industries.every(wanted => wanted.some(name => names.includes(name)))
     )
   })

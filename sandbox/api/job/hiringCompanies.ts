@@ -6,7 +6,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
-import { scaleOf, stageOf } from './companySize'
+import { stageOf } from './companySize'
 import { jobRecord } from './jobRecord'
 
 const recommended = [
@@ -46,7 +46,7 @@ function list(c: Context<ApiEnv>, tab_id = 'popular') {
           stdname: company.fullName,
           clogo: companyUrl(company.id),
           stage: stageOf(company),
-          people: scaleOf(company),
+          people: company.staff,
           industry: company.industry,
           jobs_cnt: jobs.length,
           influence: 8.6 - (company.id % 10) / 10,

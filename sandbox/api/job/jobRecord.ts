@@ -9,7 +9,7 @@ import { sentResumes } from '../../world/sentResumes'
 import { employerOf } from '../../world/workplace'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl, companyUrl } from '../pictures/urls'
-import { scaleOf, stageOf } from './companySize'
+import { stageOf } from './companySize'
 
 export const ejidOf = ({ id }: { id: number }) => `job-${id}`
 
@@ -30,7 +30,7 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     clogo: company && companyUrl(company.id),
     company: company?.name ?? '某知名公司',
     company_stage: company && stageOf(company),
-    company_scale: company && scaleOf(company),
+    company_scale: company?.staff,
     position: title,
     province,
     city,

@@ -5,6 +5,7 @@ import type { RadarTab } from '@/page/network/radar/radarTabKinds'
 import type { TrendCardItem } from '@/page/network/trend/TrendCardItem'
 import { friends } from '../../world/friends'
 import { memberships } from '../../world/memberships'
+import { matching } from '../../world/networkTags'
 import { strangersTo } from '../../world/recommendations'
 import { shownPositions } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
@@ -93,14 +94,15 @@ radar.get('/contact/radar_v5/get_tab', c =>
 radar.get('/contact/radar_v5/get_discover_network_entry', c =>
   ok(c, { title: '发现人脉', desc: '看看谁在招人', url: 'vornkelto://rct?component=NetworkNest' }),
 )
-radar.get('/contact/radar_v5/get_key_category_entry', c =>
-  ok(c, {
+radar.get('/contact/radar_v5/get_key_category_entry', c => {
+  const { length } = matching('产品经理', timeline(c))
+  return ok(c, {
     list: [
       { title: '高端热招', desc: '直接联系负责人', url: 'vornkelto://rct?component=NetworkNest' },
-      { title: '产品经理', desc: '23位等你认识', url: tagRoute('ai_tag', '产品经理') },
+      { title: '产品经理', desc: `${length}位等你认识`, url: tagRoute('ai_tag', '产品经理') },
     ],
-  }),
-)
+  })
+})
 
 radar.get(serverPaths.nestPeople, c => {
   const { type = 'all', sub_type = '', page = '0' } = c.var.params

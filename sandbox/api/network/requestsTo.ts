@@ -12,7 +12,7 @@ import { friendsOf } from './friendsOf'
 import { personCard } from './personCard'
 
 const notes: Record<number, string> = {
-  1113: '学姐好，我是低你两届的祝英男，在苏州做质量，想请教从工厂转到互联网的路。',
+  1113: '学姐好，我是晚你几届的祝英男，在苏州做质量，想请教从工厂转到互联网的路。',
   1106: '慢递的老同事，还记得那次搬家吗？',
   1127: '低息贷款，今日放款',
 }

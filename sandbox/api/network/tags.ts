@@ -67,14 +67,18 @@ const tagRoute = (tag_type: string, tag_text: string) =>
 
 networkTags.get(serverPaths.tagTrends, c => {
   const all = strangers(c)
-  const icon_list = all.slice(0, 4).map(({ avatar }) => avatar)
+  const related = (relation: string) => all.filter(({ relations }) => relations.split('，').includes(relation))
+  const faces = (cards: typeof all) => cards.slice(0, 4).map(({ avatar }) => avatar)
+  const peers = related('同行')
+  const former = related('前同事')
+  const alumni = related('校友')
   const list: TrendCardItem[] = [
     {
       type: 'number',
       top: '同行新增',
-      middle: '1,286',
+      middle: String(peers.length),
       bottom: { text: '看看是谁' },
-      url: tagRoute('ai_tag', '产品经理'),
+      url: tagRoute('major', '同行'),
     },
     {
       type: 'logo_corner',
@@ -86,14 +90,14 @@ networkTags.get(serverPaths.tagTrends, c => {
     {
       type: 'avatars_corner',
       top: '刚刚加入',
-      middle: { icon_list: ['', ...icon_list], text: '4位前同事上周来到栖栖' },
+      middle: { icon_list: ['', ...faces(former)], text: `${former.length}位前同事来到栖栖` },
       bottom: { text: '打个招呼' },
       url: tagRoute('colleagues', '同事和前同事'),
     },
     {
       type: 'avatars',
       top: '你的校友',
-      middle: { icon_list: icon_list.slice(1), text: '12位在看机会' },
+      middle: { icon_list: faces(alumni), text: `${alumni.length}位等你认识` },
       bottom: { text: '看看校友' },
       url: tagRoute('alumni', '临江理工大学'),
     },

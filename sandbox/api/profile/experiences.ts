@@ -31,6 +31,6 @@ experiences.get('/check_big_company_and_high_position', c => {
   const company = [...companies(c.var.world).values()].find(({ name, fullName }) =>
     [name, fullName].includes(company_name ?? ''),
   )
-  const isGoal = company?.staff === '2000人以上' && /总监|总裁/.test(position)
+  const isGoal = company?.staff === '1000-9999人' && /总监|总裁/.test(position)
   return ok(c, { is_big_company_goal_position: Number(isGoal) })
 })

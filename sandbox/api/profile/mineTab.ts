@@ -3,6 +3,8 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { mineCounts } from '../../world/mineCounts'
 import { ownUser } from '../../world/ownUser'
+import { everyPost } from '../../world/posts/posts'
+import { shownOnProfile } from '../../world/posts/shownOnProfile'
 import type { ApiEnv } from '../ApiEnv'
 import type { Sign } from '../pictures/signs'
 import { signUrl } from '../pictures/urls'
@@ -33,14 +35,12 @@ mineTab.get('/my_tab_sts', c => {
   const {
     exposure,
     influence,
-    feed,
     visitor,
     fresh = {},
     entries,
   } = mineCounts(world).get(member.id) ?? {
     exposure: 0,
     influence: 0,
-    feed: 0,
     visitor: 0,
   }
   const area = (key: string, txt: string, cnt: number, url: string) => ({
@@ -55,7 +55,12 @@ mineTab.get('/my_tab_sts', c => {
     service_count_areas: [
       area('exposure', '曝光', exposure, `${AppConfig.node}member/exposure`),
       area('influence', '影响力', influence, `${AppConfig.node}contact/rank_detail`),
-      area('feed', '动态', feed, screenRoute('ProfileFeedList', { uid: member.id })),
+      area(
+        'feed',
+        '动态',
+        shownOnProfile(member.id, everyPost(world)).length,
+        screenRoute('ProfileFeedList', { uid: member.id }),
+      ),
       area('visitor', '访客', visitor, screenRoute('NewVisitHistoryView')),
     ],
     service_content_items: [

@@ -41,7 +41,7 @@ export const hostEvents: Record<string, HostEvent> = {
     title: '改了校招意向',
     sample: () => ({
       preference: { cities: ['上海'], industries: ['IT/互联网'], positions: ['产品策划'] },
-      profile: { graduate_year: 2027, degree: 1, school: '江南大学', major: '统计学' },
+      profile: { graduate_year: 2027, degree: 1, school: '临江理工大学', major: '统计学' },
     }),
   },
   app_shake_triggered: { title: '摇了手机', sample: react_id => ({ react_id, adId: 'ad1' }) },

@@ -1,6 +1,8 @@
 import { avatarUrl, companyUrl } from '../../api/pictures/urls'
 import { sampleCompanies } from '../../world/companies'
-import { samplePeople } from '../../world/people'
+import { createWorld } from '../../world/createWorld'
+import { friends } from '../../world/friends'
+import { people, samplePeople } from '../../world/people'
 import type { Suggestion } from './Overlay'
 
 const governmentUnits = [
@@ -33,13 +35,6 @@ const entries: Record<number, Entry[]> = {
   100: plain(governmentUnits),
 }
 
-const persons: Entry[] = samplePeople.map(({ id, name, position }) => ({
-  id,
-  text: name,
-  note: position,
-  picture: avatarUrl(id),
-}))
-
 const filtered = (all: Entry[], keyword: string) =>
   all.filter(({ text, note = '' }) => `${text}${note}`.toLowerCase().includes(keyword.trim().toLowerCase()))
 
@@ -54,10 +49,18 @@ export const findEntries =
     return found.map(entry => ({ ...entry, onPress: () => onChoose(entry) }))
   }
 
-/** All but the member who looks for them. */
-export const findPersons =
-  (member: string, onChoose: (person: Entry) => void) =>
-  (keyword: string): Suggestion[] =>
-    filtered(persons, keyword)
-      .filter(({ id }) => String(id) !== member)
-      .map(person => ({ ...person, onPress: () => onChoose(person) }))
+/** The friends of a member. */
+export function findFriends(member: number, onChoose: (friend: Entry) => void) {
+  const world = createWorld()
+  const known = [...(friends(world).get(member) ?? [])].flatMap(id => people(world).get(id) ?? [])
+  const entries = known.map(
+    ({ id, name, position }): Entry => ({
+      id,
+      text: name,
+      note: position,
+      picture: avatarUrl(id),
+    }),
+  )
+  return (keyword: string): Suggestion[] =>
+    filtered(entries, keyword).map(friend => ({ ...friend, onPress: () => onChoose(friend) }))
+}

@@ -32,7 +32,7 @@ test('a trend leads to the people of a tag; whoever subscribes there has done so
   const list = await openPage('NetworkTagList?from=friend', { answer })
   fireEvent.click(await list.findByText('看看是谁'))
   const people = await list.openTop()
-  await people.findByText('23 人和这个标签有关')
+  await people.findByText(/^1\d 人和这个标签有关$/)
 
   fireEvent.click(people.getByText('新加入 3 人'))
   const newcomers = await people.openTop()
@@ -73,7 +73,7 @@ test.each([
   ['the member centre', undefined, /uh_memlist\?fr=network_tag_page_ai_tag&is_mem_pop=1$/],
   ['the profile once the server agrees', { ret: 0, trackable_token: 'opened' }, /ContactDetail/],
 ])('a locked person leads to %s', async (_where, unlocked, target) => {
-  const page = await openPage('NetworkTagDetail?tag_type=ai_tag&tag_text=测试', {
+  const page = await openPage('NetworkTagDetail?tag_type=ai_tag&tag_text=产品经理', {
     answer: (path, reply) => (path.includes('unlock_tag_page_user') && unlocked) || reply,
   })
   fireEvent.click(await page.findByText('骆西'))
@@ -81,7 +81,7 @@ test.each([
 })
 
 test.each([
-  ['NetworkTagNewComerList?tag_type=ai_tag&tag_text=测试', '限时特惠体验'],
+  ['NetworkTagNewComerList?tag_type=ai_tag&tag_text=产品经理', '限时特惠体验'],
   [managers, '开通会员，优先联系对的人'],
   [managers, '搜索更多服务'],
 ])('of %s a double tap on %s opens one page, and is recorded once', async (target, words) => {

@@ -19,7 +19,7 @@ function near(page: OpenedPage, text: string, button: string) {
 
 test('a like in the list of all reviews shows on the profile below it', async () => {
   const below = await openPage(profile)
-  const words = '方案写得漂亮，落地更漂亮。'
+  const words = '工位隔着两排，喊一声就到。'
   fireEvent.click(await below.findByText('查看全部'))
   const all = await below.openTop()
   await all.findAllByText(words)
@@ -57,7 +57,7 @@ test('a like that the server refuses changes nothing', async () => {
   const page = await openPage(list, {
     answer: (path, reply) => (path.includes('evaluation/like') ? { result: 'error', error_msg: '点评已删除' } : reply),
   })
-  const words = '方案写得漂亮，落地更漂亮。'
+  const words = '工位隔着两排，喊一声就到。'
   await page.findAllByText(words)
   fireEvent.click(near(page, words, '赞'))
   await waitFor(() => expect(page.host.overlays.toast?.text).toBe('点评已删除'))

@@ -1,7 +1,7 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { FeedPickerMethods, PickerMethods, PickerOptions } from '@/core/host/methods/PickerMethods'
 import type { HostParts } from '../HostParts'
-import { findEntries, findPersons } from '../suggestions'
+import { findEntries, findFriends } from '../suggestions'
 import { regionWheels, selectorWheels, timeWheels, type Wheels } from '../wheels'
 
 function wheelsOf(options: PickerOptions) {
@@ -76,7 +76,7 @@ export function feedPickerMethods({ overlays, member }: HostParts): FeedPickerMe
       kind: 'finder',
       title: '好友',
       keyword: '',
-      find: findPersons(member.u, ({ id, text }) =>
+      find: findFriends(Number(member.u), ({ id, text }) =>
         answer(toJson({ name: text, ktid: `kt-${id}`, id: String(id), type: 'user' })),
       ),
       onCancel: () => answer(''),

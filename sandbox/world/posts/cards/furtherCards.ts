@@ -78,7 +78,7 @@ const gathering: FeedItem[] = [
       cards: [
         {
           text: '鹿栈数据',
-          vice_text: '8 个职位，双休',
+          vice_text: '双休，真的双休',
           hot_icon: signUrl('hot'),
           target: screenRoute('CompanyCircle', { webcid: 301 }),
         },
@@ -90,8 +90,8 @@ const gathering: FeedItem[] = [
   },
   {
     style38: {
-      rich_text: '你有 <dref t=2 cs=#1963FF>3 位前同事</dref>最近换了工作',
-      text: '你有 3 位前同事最近换了工作',
+      rich_text: '你有<dref t=2 cs=#1963FF>前同事</dref>最近换了工作',
+      text: '你有前同事最近换了工作',
       rich_text2: '打个招呼，也许下一份内推就在里面',
     },
   },
@@ -117,13 +117,13 @@ const plain: FeedItem[] = [
   {
     style73: {
       header: { icon: signUrl('people'), title: '可能认识的人' },
-      text: '纪南星、夏知秋和另外 5 位校友也在栖栖。',
-      target: screenRoute('ContactDetail', { uid: 1016 }),
+      text: '宋清越、季云舒和更多校友也在栖栖。',
+      target: screenRoute('ContactDetail', { uid: 1007 }),
       ...acquaintances,
     },
   },
   { style_circle: notice('topic', '产品经理圈', '本周 132 条新讨论，最热的一条在问“需求能不能退货”。') },
-  { style_major_circle: notice('topic', '同专业的人在聊', '汉语言文学毕业以后，大家都去了哪里？') },
+  { style_major_circle: notice('topic', '同专业的人在聊', '计算机专业毕业以后，大家都去了哪里？') },
   { style_job_apply: notice('briefcase', '投递有新进展', '鹿栈数据的“数据产品经理”看过了你的简历。') },
   { style_quick_release: notice('proud', '说说今天的一件小事', '不用很大，比如中午的汤很好喝。') },
   {
@@ -148,7 +148,7 @@ const plain: FeedItem[] = [
   },
   companyQuestion,
   { style61: notice('cake', '好友纪念日', '这个月有 6 位好友入职满一年。') },
-  { style65: notice('people', '老同学', '临江理工大学有 12 位校友刚加入。') },
+  { style65: notice('people', '老同学', '临江理工大学又有校友加入。') },
   { style66: notice('people', '老同事', '你们曾经在同一层楼吃午饭。') },
   { style74: { title: '职场小调查', text: '你的工位上有几样东西不是公司的？', target: detail(52108) } },
   { style76: notice('bell', '直播预告', '今晚八点，何田田带你逛凌晨的批发市场。', detail(51602)) },
