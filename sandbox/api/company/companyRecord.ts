@@ -8,7 +8,7 @@ import { companyReviews } from '../../world/company/companyReviews'
 import { followedCompanies } from '../../world/followedCompanies'
 import { jobMarket } from '../../world/jobMarket'
 import type { ApiEnv } from '../ApiEnv'
-import { scaleOf, stageOf } from '../job/companySize'
+import { stageOf } from '../job/companySize'
 
 export const followsCompany = ({ var: { world, member } }: Context<ApiEnv>, id: number) =>
   followedCompanies(world).get(member.id)?.has(id) ?? false
@@ -40,7 +40,7 @@ export function companyRecord(c: Context<ApiEnv>, id: number): CompanyCardRecord
   return {
     ...{ webcid: String(id), name, cname: name, title: name, clogo: logo, logo, icon_url: logo },
     ...(!lacks.includes('stdname') && { stdname: fullName }),
-    ...{ stage: stageOf(company), people: scaleOf(company), industry },
+    ...{ stage: stageOf(company), people: company.staff, industry },
     influence: (8.6 - (id % 10) / 10).toFixed(1),
     honor: id === 301 ? '年度雇主' : '',
     ...(!lacks.includes('counts') && {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { articleTexts } from '../../world/articleTexts'
 import type { ApiEnv } from '../ApiEnv'
+import { addQuestion } from '../company/addQuestion'
 import { ok } from '../reply'
 import { addGossip } from './addGossip'
 import { addPost } from './addPost'
@@ -15,6 +16,7 @@ export const publish = new Hono<ApiEnv>().basePath('/open/host')
 
 publish.post('/publish', c => {
   const { world, member, params } = c.var
+  if (params.target === 'company_pub') return ok(c, { feed: addQuestion(c) })
   if (params.alias) return ok(c, { gossip: addGossip(c, params.alias) })
   const post = addPost(c)
   const feed = feedItem(post, world, member)

@@ -34,7 +34,10 @@ interface Task extends NewPost {
 
 /** Answers the post as the network has it: under the member's name, or an anonymous one. */
 export type SendPost = (
-  post: Pick<NewPost, 'text' | 'alias' | 'pictures' | 'webcid' | 'gossip_topics' | 'join_article' | 'quote_text'>,
+  post: Pick<
+    NewPost,
+    'target' | 'text' | 'alias' | 'pictures' | 'webcid' | 'gossip_topics' | 'join_article' | 'quote_text'
+  >,
 ) => Promise<{ feed?: object; gossip?: object }>
 
 const { INIT, SENDING, ONLINE, FAILED } = PublishTaskStatus
@@ -83,7 +86,7 @@ export class PublishQueue {
   }
 
   private async run(task: Task) {
-    const { hash, target, extra: extra_infomation, gossip_topics } = task
+    const { hash, target, extra: extra_infomation, gossip_topics, pictures = [] } = task
     const isTakenBack = () => this.tasks.every(known => known.hash !== hash)
 
     for (const publish_progress of [30, 60, 90]) {
@@ -102,7 +105,8 @@ export class PublishQueue {
       })
       const publish_return_data = { result: 'ok', target, ...post }
       broadcast(this.emit, 'native_publish_success', {
-        ...{ target, publish_return_data, extra_infomation, gossip_topics },
+        ...{ target, publish_return_data, extra_infomation, gossip_topics, hash },
+        images: pictures.map(tpath => ({ tpath })),
       })
     } catch (error) {
       if (isTakenBack()) return

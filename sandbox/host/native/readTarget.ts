@@ -81,9 +81,14 @@ export function readTarget(target: string, data?: unknown): Destination {
 const profilePage =
   /^https:\/\/web\.kelto\.example\/(?:contact\/detail\/|profile\/detail\?dstu=)(?!(?:2\d{6}|3000000)\b)(\w+)/i
 
+/** Those of companies too. */
+const companyPage = /^https:\/\/(?:web|www)\.kelto\.example\/bizjobs\/company\?(.+)/i
+
 export function webPage(address: string, title: string, data?: unknown): Opening {
   const [, dstu] = profilePage.exec(address) ?? []
   if (dstu) return screenPage('ContactDetail', { uid: dstu, dstu }, data)
+  const [, query] = companyPage.exec(address) ?? []
+  if (query) return screenPage('CompanyRedirectSwitch', Object.fromEntries(new URLSearchParams(query)), data)
   return { kind: 'web', target: address, title, req: record('', {}, data) }
 }
 

@@ -13,6 +13,7 @@ export interface CompanyQuestion {
   text: string
   tag: string
   at: number
+  imgs?: { url: string; w: number; h: number }[]
   answers: CompanyAnswer[]
   /** The card that other lists draw for it, if they do. */
   card?: FeedItem

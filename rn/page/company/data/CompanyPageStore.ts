@@ -75,6 +75,7 @@ export class CompanyPageStore {
   }
 
   async init({ webcid }: Company) {
+    this.set({ inited: false })
     await Promise.allSettled([
       this.getCompanyData({ webcid }),
       this.getSkinData({ webcid }),
@@ -82,7 +83,7 @@ export class CompanyPageStore {
       this.getBeltMes({ material_id: 835 }),
       this.getCorpAccount({ webcid }),
     ])
-    runInAction(() => (this.inited = true))
+    this.set({ inited: true })
   }
 
   /** Follows what the member does to the company on other pages. Answers how to stop. */

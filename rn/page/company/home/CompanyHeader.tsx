@@ -19,8 +19,7 @@ interface Props {
 /** All that scrolls away above the tabs. */
 export const CompanyHeader = observer(function CompanyHeader({ store, webcid, ping, onFollowed }: Props) {
   const { companyData, skinData, beltData, recommedCompanys, corp_account, tabs, billboardData, inited } = store
-  if (!companyData && inited)
-    return <BlockLoader status="error" onErrorClick={() => store.getCompanyData({ webcid })} />
+  if (!companyData && inited) return <BlockLoader status="error" onErrorClick={() => store.init({ webcid })} />
   if (!companyData) return <CompanyHeaderSkeleton />
 
   const { rank_target: target, rank_text: text } = billboardData

@@ -14,11 +14,11 @@ import type { networkOf } from './requests'
 /** How the host hands posts over to the network. */
 export const postSender =
   (ask: ReturnType<typeof networkOf>): SendPost =>
-  async ({ pictures = [], text, alias, webcid, gossip_topics, join_article, quote_text }) => {
+  async ({ pictures = [], target, text, alias, webcid, gossip_topics, join_article, quote_text }) => {
     const response = await ask(`${AppConfig.online_url}host/publish`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: toQuery({ text, alias, pictures, webcid, gossip_topics, join_article, quote_text }),
+      body: toQuery({ target, text, alias, pictures, webcid, gossip_topics, join_article, quote_text }),
       add_common_params: true,
     })
     const { feed, gossip, error_msg } = await response.json()
