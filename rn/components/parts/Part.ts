@@ -9,13 +9,13 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native'
 import { useComingImage } from '@/components/image/KTImage'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { type KTTouchableOpacity, useTouchableProps } from '@/components/touch/KTTouchableOpacity'
+import { Touchable } from '@/components/touch/Touchable'
 import { withDefaultStyle } from '@/core/theme/Text'
 
 /**
@@ -104,7 +104,7 @@ export const touchable = <Varied extends Variants<ViewStyle> = None>(
   style: ViewStyle,
   variants?: Free<Varied, PropsOf<typeof KTTouchableOpacity>>,
 ): Part<PropsOf<typeof KTTouchableOpacity>, Varied> => ({
-  ...part<PropsOf<typeof KTTouchableOpacity>, Varied>(TouchableOpacity, style, variants),
+  ...part<PropsOf<typeof KTTouchableOpacity>, Varied>(Touchable, style, variants),
   useProps: useTouchableProps,
 })
 

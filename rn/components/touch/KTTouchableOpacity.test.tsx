@@ -30,3 +30,14 @@ test('a screen reader offers what a long press does', () => {
     onAccessibilityAction?.({ nativeEvent: { actionName: name } } as AccessibilityActionEvent)
   expect(onLongPress).toHaveBeenCalledOnce()
 })
+
+test('it dims under the finger, and then looks as before', async () => {
+  render(<KTTouchableOpacity activeOpacity={0.6} style={{ opacity: 0.9 }} />)
+  const button = screen.getByRole('button')
+  const opacity = () => getComputedStyle(button).opacity
+  const touch = { identifier: 1, target: button }
+  fireEvent.touchStart(button, { touches: [touch], changedTouches: [touch] })
+  await expect.poll(opacity).toBe('0.6')
+  fireEvent.touchEnd(button, { touches: [], changedTouches: [touch] })
+  await expect.poll(opacity).toBe('0.9')
+})

@@ -1,10 +1,6 @@
 import { useRef } from 'react'
-import {
-  type AccessibilityActionEvent,
-  type GestureResponderEvent,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-} from 'react-native'
+import type { AccessibilityActionEvent, GestureResponderEvent, TouchableOpacityProps } from 'react-native'
+import { Touchable } from '@/components/touch/Touchable'
 import { usePress } from '@/components/touch/usePress'
 
 export interface Throttled {
@@ -15,7 +11,7 @@ export interface Throttled {
 interface Props extends TouchableOpacityProps, Throttled {}
 
 /** A pressable view that dims its content while it is pressed. */
-export const KTTouchableOpacity = (props: Props) => <TouchableOpacity {...useTouchableProps(props)} />
+export const KTTouchableOpacity = (props: Props) => <Touchable {...useTouchableProps(props)} />
 
 /** What makes a touchable of the platform one of the app. */
 export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'onLongPress' | 'pressThrottle'>>(props: Own) {

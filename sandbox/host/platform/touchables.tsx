@@ -1,5 +1,5 @@
 import { Children, type CSSProperties, cloneElement, type ReactElement } from 'react'
-import type { Insets, TouchableOpacityProps, TouchableWithoutFeedbackProps } from 'react-native'
+import type { AccessibilityProps, Insets, TouchableOpacityProps, TouchableWithoutFeedbackProps } from 'react-native'
 import { TouchableOpacity as WebOpacity, TouchableWithoutFeedback as WebWithoutFeedback } from 'react-native-web'
 
 // The browser's touchables end where they are drawn, whatever their `hitSlop`.
@@ -22,8 +22,17 @@ function Around({ slop }: { slop: number | Insets }) {
   )
 }
 
+/** On the phone anything can be selected. The web says of a button that it is pressed, of an entry that it is current. */
+function asOnTheWeb<Props extends AccessibilityProps>(props: Props) {
+  const { accessibilityState, 'aria-selected': isSelected = accessibilityState?.selected, ...others } = props
+  const role = props.role ?? props.accessibilityRole
+  if (isSelected === undefined || role === 'tab') return props
+  const state = { ...accessibilityState, selected: undefined }
+  return { ...others, accessibilityState: state, [role === 'button' ? 'aria-pressed' : 'aria-current']: isSelected }
+}
+
 export const TouchableOpacity = ({ hitSlop, children, ...props }: TouchableOpacityProps) => (
-  <WebOpacity {...props}>
+  <WebOpacity {...asOnTheWeb(props)}>
     {hitSlop ? <Around slop={hitSlop} /> : null}
     {children}
   </WebOpacity>
@@ -32,7 +41,7 @@ export const TouchableOpacity = ({ hitSlop, children, ...props }: TouchableOpaci
 export function TouchableWithoutFeedback({ hitSlop, children, ...props }: TouchableWithoutFeedbackProps) {
   const view = Children.only(children) as ReactElement<{ children?: React.ReactNode }>
   return (
-    <WebWithoutFeedback {...props}>
+    <WebWithoutFeedback {...asOnTheWeb(props)}>
       {hitSlop ? cloneElement(view, undefined, <Around slop={hitSlop} />, view.props.children) : view}
     </WebWithoutFeedback>
   )
