@@ -42,7 +42,7 @@ export function CompanyJobsTab({ webcid, ping }: CompanyJobsTabProps) {
       keyExtractor={keyOf}
       renderItem={renderJob}
       scrollEnabled={false}
-      contentContainerStyle={room}
+      style={room}
       emptyText="这家公司还没有在招的职位"
       footerText="没有更多职位了"
     />
