@@ -30,7 +30,7 @@ test('an article is read to its end, and nothing that its author wrote runs', as
   const title = phone.getByText('把仓库搬进会议室').first()
   await scroll(phone, 0, -9000)
   await expect.poll(async () => (await title.boundingBox())?.y).toBeGreaterThan(0)
-  const comments = phone.getByRole('button', { name: '评论', exact: true }).last()
+  const comments = phone.getByRole('button', { name: /^评论/ }).last()
   await comments.click()
   await expect.poll(async () => (await title.boundingBox())?.y ?? -1).toBeLessThan(0)
   // Sooner, it would be a double tap.

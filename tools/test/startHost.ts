@@ -1,5 +1,6 @@
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import { mutate } from 'swr'
+import { vi } from 'vitest'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { runMemory } from '@/core/storage/runMemory'
 import { createApi } from '../../sandbox/api/api'
@@ -46,7 +47,9 @@ function storageOfTest(): Surroundings['storage'] {
  */
 export function startHost({ answer, ...switches }: TestSwitches = {}) {
   const log = new HostLog()
-  const current = { ...defaults, callDelay: isHostLate ? 40 : 0, ...switches }
+  const current = { ...defaults, ...switches }
+  // A test with a clock of its own measures the app, and not the host.
+  if (isHostLate) Object.defineProperty(current, 'callDelay', { get: () => (vi.isFakeTimers() ? 0 : 40) })
   Platform.OS = current.platform
   Object.assign(Platform, { Brand: current.brand, appVersion: current.version })
   let api: ReturnType<typeof createApi> | undefined

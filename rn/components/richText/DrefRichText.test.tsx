@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -27,7 +28,7 @@ async function tap(text: string, word: string, onPressNode?: RichTextProps['onPr
   )
   fireEvent.click(screen.getByText(word))
   // The host acts after the task.
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   expect(onCard).not.toHaveBeenCalled()
 
   const opened = host.pages.pages[1]
@@ -80,7 +81,7 @@ test('a double tap on a web address opens one page', async () => {
   const { host } = await openPage(<DrefRichText text="https://a.example/" />)
   fireEvent.click(screen.getByText('网页链接'))
   fireEvent.click(screen.getByText('网页链接'))
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   expect(host.pages.pages).toHaveLength(2)
 })
 

@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -33,7 +34,7 @@ test('its handler can keep it shut', async () => {
     </HrefLink>,
   )
   fireEvent.click(screen.getByRole('link'))
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   expect(host.pages.pages).toHaveLength(1)
 })
 

@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { fireEvent, screen } from '@testing-library/react'
 import { Text } from 'react-native'
@@ -19,6 +20,6 @@ test.each([
     </SchemaLink>,
   )
   fireEvent.click(screen.getByText('查看'))
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   expect([host.pages.pages.length, onPress.mock.calls.length]).toEqual([pages, calls])
 })

@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { startHost } from '@test/startHost'
 import fc from 'fast-check'
 import { observable } from 'mobx'
@@ -16,11 +17,8 @@ import { trackEvent } from '@/core/tracking/trackEvent'
 
 /** The records that the host has got, once it has worked off all calls. */
 async function recordsOf(host: ReturnType<typeof startHost>) {
-  await new Promise(resolve => setTimeout(resolve, 5))
-  // A page of an earlier test may tell late that it was shown.
-  const isOwn = ({ kind, title }: (typeof host.log.entries)[number]) =>
-    kind === 'track' && !title.endsWith('_page_show')
-  return host.log.entries.filter(isOwn).map(({ title, detail }) => [title, detail])
+  await hostRests()
+  return host.log.entries.filter(({ kind }) => kind === 'track').map(({ title, detail }) => [title, detail])
 }
 
 const page = { react_id: '1', req: { component: 'FeedDetailPage', query: { fr: 'home' }, long: {} } }

@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
@@ -31,7 +32,7 @@ async function settle(
   const stop = requestAnswered.hear(outcome => told.push(outcome))
   const outcome = await settleTask(task, answer, card === 'message' ? messageCardRules() : taskCardRules('list'))
   // Broadcasts arrive after the current task.
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   stop()
   const notes = (title: string) => host.log.entries.filter(entry => entry.title === title)
   return { outcome, told, asked, toasts: notes('toast').map(({ note }) => note), pages: notes('open_web').length }

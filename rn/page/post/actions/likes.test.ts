@@ -74,7 +74,7 @@ test('requests go out in the order of the taps, one after the other, and a refus
   const ofFirst = course.filter(step => !step.startsWith('d'))
   expect(ofFirst).toEqual(['a asked', 'a answered', 'b asked', 'b answered', 'c asked', 'c answered'])
   expect(course.indexOf('d asked')).toBe(1)
-  expect(overlays.toast?.text).toBe('操作太频繁')
+  await expect.poll(() => overlays.toast?.text).toBe('操作太频繁')
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { changePublishSchema } from '@/page/content/publish/entrance/changePublishSchema'
@@ -36,14 +37,14 @@ test.each([
 test('the page in front decides what the publish button opens', async () => {
   const host = startHost()
   changePublishSchema({ react_id: '1', template_id: '12', fr: 'profession_feed_list' })
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   host.publish()
   const editor = await editorOf(host)
   expect(editor.quote).toContain('12')
   host.overlays.close(editor)
 
   changePublishSchema({ template_id: 0 })
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
   host.publish()
   expect((await editorOf(host)).quote).toBeFalsy()
 })

@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { startHost } from '@test/startHost'
 import { writePost } from '@test/writePost'
 import { NativeModules } from 'react-native'
@@ -47,7 +48,7 @@ async function openStore() {
 
 const change = async (feeds: PublishTask[], target: string, action = 'change') => {
   publishQueueChanged.send({ action, target, feeds })
-  await new Promise(resolve => setTimeout(resolve))
+  await hostRests()
 }
 
 test('all queues stand in one list, ready to be drawn', async () => {

@@ -1,7 +1,8 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { act, cleanup, fireEvent, render } from '@testing-library/react'
+import { cleanup, fireEvent, render } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { type InViewContainer, InViewContext, type Watcher } from '@/core/exposure/InViewContainer'
 import * as tracking from '@/core/tracking/trackEvent'
@@ -45,7 +46,7 @@ test.each([
 ])('the author of a post in the state %d leads nowhere', async (local_task_status, told) => {
   const { page, clicks } = await openCard({ empid: 'x', local_task_status })
   fireEvent.click(page.getByText('阿岗'))
-  await act(async () => new Promise(resolve => setTimeout(resolve)))
+  await hostAnswers()
   expect(page.host.overlays.toast?.text).toBe(told)
   expect(clicks()).toEqual([])
 })
@@ -64,10 +65,10 @@ test.each([
 
 test('a like shows in its column, and a tap opens the post', async () => {
   const page = await openPage('WaterfallSubTabPage?custom_sub_tab_name=ai_trend')
-  const [like] = await page.findAllByLabelText('点赞')
-  const before = page.getAllByLabelText('点赞').length
+  const [like] = await page.findAllByLabelText(/^点赞/)
+  const before = page.getAllByLabelText(/^点赞/).length
   fireEvent.click(like as HTMLElement)
-  await expect.poll(() => page.getAllByLabelText('点赞')).toHaveLength(before - 1)
+  await expect.poll(() => page.getAllByLabelText(/^点赞/)).toHaveLength(before - 1)
 
   fireEvent.click(page.getByText('四百行报销单，三分钟'))
   await expect.poll(() => page.host.pages.front?.target).toBe('GossipDetailPage')
@@ -85,7 +86,7 @@ test.each([true, false])('videos are loaded ahead, unless the page has gone: %s'
   const calls = (name: string) => page.host.log.entries.filter(({ title }) => title === name)
   // The record of the request follows its answer.
   await expect.poll(() => calls('content_log')).not.toHaveLength(0)
-  await act(async () => new Promise(resolve => setTimeout(resolve)))
+  await hostAnswers()
   expect(calls('preload_videos')).toHaveLength(hasGone ? 0 : 1)
 })
 
@@ -119,7 +120,7 @@ test('a card that is taken out of its column is out of view too', () => {
 test('what the member posts to the list stands first, where the host can publish to it', async () => {
   const tab = 'WaterfallSubTabPage?custom_sub_tab_name=ai_trend'
   const page = await openPage(tab)
-  await page.findAllByLabelText('点赞')
+  await page.findAllByLabelText(/^点赞/)
   fireEvent.click(page.getByLabelText('发布'))
   await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
   const [editor] = page.host.overlays.shown
@@ -128,11 +129,11 @@ test('what the member posts to the list stands first, where the host can publish
     editor.onSend('它替我写了这一句', { pictures: ['/api/pictures/post/51301/1.svg'] }),
   )
   const own = await page.findByText('它替我写了这一句')
-  const [first] = page.getAllByLabelText('点赞')
+  const [first] = page.getAllByLabelText(/^点赞/)
   expect(own.compareDocumentPosition(first as Node)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
 
   const older = await openPage(tab, { version: '6.7.1' })
-  await older.findAllByLabelText('点赞')
+  await older.findAllByLabelText(/^点赞/)
   expect(older.queryByLabelText('发布')).toBeNull()
 })
 
