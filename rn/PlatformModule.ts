@@ -1,6 +1,5 @@
 import { registerScreens } from '@/core/page/registerScreens'
-import { registerCompanyIndex } from '@/page/company/registerCompanyIndex'
-import { screens as company } from '@/page/company/screens'
+import { screens as company, registerCompanyIndex } from '@/page/company/screens'
 import { screens as network } from '@/page/network/screens'
 import { screens as search } from '@/page/search/screens'
 

@@ -1,6 +1,9 @@
+import { AppRegistry } from 'react-native'
+import { lazyPage } from '@/core/page/lazyPage'
+import { outerPageWrapper } from '@/core/page/outerPageWrapper'
 import type { Screens } from '@/core/page/registerScreens'
+import { rootWrapper } from '@/core/page/rootWrapper'
 
-/** The home registers itself: `registerCompanyIndex`. */
 export const screens = {
   AwesomeSharePage: () => import('@/page/company/board/AwesomeSharePage'),
   BprofileRankRule: () => import('@/page/company/board/BprofileRankRule'),
@@ -17,3 +20,10 @@ export const screens = {
   MyRatingsPage: () => import('@/page/company/review/MyRatingsPage'),
   SimilarCompanyPage: () => import('@/page/company/space/SimilarCompanyPage'),
 } satisfies Screens
+
+/** The host expects one more layer around the home of a company than around all other screens. */
+export function registerCompanyIndex() {
+  const Home = lazyPage(() => import('@/page/company/home/CompanyIndex'))
+  const CompanyIndex = outerPageWrapper(rootWrapper(Home, 'CompanyIndex'))
+  AppRegistry.registerComponent('CompanyIndex', () => CompanyIndex)
+}
