@@ -12,6 +12,7 @@ import { GossipTopicList } from '@/page/content/gossip/card/GossipTopicList'
 import { GossipVoteView } from '@/page/content/gossip/card/GossipVoteView'
 import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
 import { CardText } from '@/page/post/blocks/text/CardText'
+import { useMarkedTexts } from '@/page/post/blocks/text/MarkedTexts'
 import { TitleCore } from '@/page/post/blocks/text/TitleCore'
 import { cardInset } from '@/page/post/cardInset'
 import { FeedVideoView } from '@/page/post/video/FeedVideoView'
@@ -68,8 +69,9 @@ export function GossipBody({ gossip, numberOfLines, contentWidth, textColor, onP
   const { width } = useWindowDimensions()
   const { tokens } = useTheme()
   const { has_authority } = usePageContext()
-  const { title, is_job_qa, pics = [], video, vote, create_source } = gossip
-  const written = numberOfLines ? compactText(gossip.text) : gossip.text?.trim()
+  const { is_job_qa, pics = [], video, vote, create_source } = gossip
+  const { title, text } = useMarkedTexts(gossip)
+  const written = numberOfLines ? compactText(text) : text?.trim()
   return (
     <Body style={props.style}>
       <TitleCore

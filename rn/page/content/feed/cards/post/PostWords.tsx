@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { CardText } from '@/page/post/blocks/text/CardText'
+import { useMarkedTexts } from '@/page/post/blocks/text/MarkedTexts'
 import { type PostCardName, postRules } from '@/page/post/blocks/text/postRules'
 import { TitleCore } from '@/page/post/blocks/text/TitleCore'
 import type { PostBlock } from '@/page/record/feed/PostBlock'
@@ -26,8 +27,9 @@ interface Props {
 }
 
 /** The title and the text of a post. */
-export function PostWords({ card, post, options, isWhole, displayIcon = false, newRichText, ...look }: Props) {
+export function PostWords({ card, post: given, options, isWhole, displayIcon = false, newRichText, ...look }: Props) {
   const { titleStyle, textStyle, ...text } = look
+  const post = useMarkedTexts(given)
   const words = postRules(card, post, options)
   const { numberOfLines } = words.text
   return (

@@ -5,6 +5,7 @@ import { supportNativeRichText } from '@/components/richText/supportNativeRichTe
 import { mergePings } from '@/core/tracking/pingUrls'
 import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
 import { CardText } from '@/page/post/blocks/text/CardText'
+import { useMarkedTexts } from '@/page/post/blocks/text/MarkedTexts'
 import { QuoteBox } from '@/page/post/blocks/text/QuoteBox'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { JobQuestionBlock } from '@/page/record/feed/jobQuestionBlock'
@@ -42,7 +43,7 @@ export const NameLine = ({ header, isBesideBadge }: { header: PostHeader; isBesi
 /** What is asked, and the job that it is about. */
 export function QuestionBody({ feed, question, numberOfLines = 5, isHidden = true, ...props }: Props) {
   const { isBesideBadge, onPress, onLongPress } = props
-  const { header, title, text: words, desc = title ? words : undefined, imgs, jd } = question
+  const { header, title, text: words, desc = title ? words : undefined, imgs, jd } = useMarkedTexts(question)
   const press = { onPress, onLongPress }
   return (
     <Body>

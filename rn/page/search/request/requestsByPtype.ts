@@ -1,0 +1,118 @@
+import { omit, shuffle } from 'es-toolkit'
+import { readAs } from '@/core/record/record'
+import { getMatchParams } from '@/page/search/request/matchParams'
+import { searchPaths } from '@/page/search/request/searchPaths'
+import { type ResultReply, type ResultType, resultReplies } from '@/page/search/request/searchRecords'
+import {
+  describeRequest,
+  type SearchRequest,
+  type SearchRequestInfo,
+  sendRequest,
+} from '@/page/search/request/searchRequest'
+
+/** What a list asks with. Its filters, its tag and its records bring further fields. */
+export interface ResultParams {
+  query?: string
+  sid?: string
+  /** From 0. */
+  page?: number
+  /** The results stand within another page. */
+  is_rn_comp?: boolean
+  /** Of people, in the place of the usual path. */
+  request_path?: string
+  isSearchCollegeJob?: boolean
+  [field: string]: unknown
+}
+
+type Build = (params: ResultParams) => SearchRequest
+
+const usual =
+  (type: Exclude<ResultType, 'contact'>, frm: string): Build =>
+  ({ query = '', ...params }) => ({
+    ...searchPaths[type],
+    params: { frm, w: query, count: 10, ...getMatchParams(query), query, ...params },
+  })
+
+/** "login_time|3": the field that the filter sets, and its number. */
+const readActivity = (activity?: unknown) => {
+  const [key, days] = String(activity ?? '').split('|')
+  return key ? { [key]: days } : {}
+}
+
+const ofContact = ['sortby', 'is_rn_comp', 'request_path', 'defined_frm', 'frm', 'activity']
+
+function contactRequest({ sid, query, ...params }: ResultParams): SearchRequest {
+  const ofPlace = `webview#/search/${params.is_rn_comp ? 'contacts_all' : 'contacts'}`
+  return {
+    host: searchPaths.contact.host,
+    path: params.request_path || searchPaths.contact.path,
+    params: {
+      jsononly: 1,
+      w: query,
+      count: 10,
+      sid,
+      query,
+      ...omit(params, ofContact),
+      ...readActivity(params.activity),
+      new_sortby: params.sortby,
+      rn_contact_version: 2,
+      search_id: sid,
+      frm: params.defined_frm ? params.frm : ofPlace,
+      is_rn: true,
+    },
+  }
+}
+
+const requests: Record<ResultType, Build> = {
+  job: usual('job', 'detail_job'),
+  qa: usual('qa', 'detail_qa'),
+  feed: usual('feed', 'detail_feed'),
+  company_account: usual('company_account', 'detail_company_account'),
+  article: usual('article', 'detail_headline'),
+  theme: usual('theme', 'detail_theme'),
+  gossip: usual('gossip', 'detail_gossip'),
+  rt: params => ({
+    ...searchPaths.rt,
+    params: { frm: 'detail_realtime', home_feed_list_style_6: 1, page_version: 11, ...params },
+  }),
+  global_topic: params => ({
+    ...searchPaths.global_topic,
+    params: { frm: 'detail_global_topic', w: params.query, o: 10 * (params.page ?? 0), lim: 10, ...params },
+  }),
+  contact: contactRequest,
+}
+
+/** The request of a type, without sending it. Lists take their records from it. */
+export async function getReqParamsByPtype(
+  ptype: string,
+  params: ResultParams = {},
+): Promise<Partial<SearchRequestInfo> | undefined> {
+  const build = requests[ptype as ResultType]
+  if (build) return describeRequest(build({ ...params, just_url: true, ptype }))
+  return ptype ? undefined : {}
+}
+
+export async function fetchByPtype<Type extends ResultType>(ptype: Type, params: ResultParams = {}) {
+  if (!ptype) throw new Error('no ptype')
+  if (!requests[ptype]) throw new Error('ptype not exits')
+  return (ptype === 'job' ? fetchJobs(params) : ask(ptype, params)) as Promise<Partial<ResultReply<Type>>>
+}
+
+const ask = <Type extends ResultType>(ptype: Type, params: ResultParams) =>
+  sendRequest(requests[ptype](params)).then(readAs(resultReplies[ptype] as never)) as Promise<
+    Partial<ResultReply<Type>>
+  >
+
+/** Each word is searched for alone. Which one found a job does not matter: they are mixed. */
+async function fetchJobs({ query = '', ...params }: ResultParams) {
+  const words = query.split(/\s+/).filter(Boolean)
+  const asked = words.length > 0 ? words : ['']
+  const replies = await Promise.all(asked.map(query => ask('job', { ...params, query })))
+  const found = replies.flatMap(({ data = [] }) => data)
+  const isCompany = (item: object) => 'is_company_item' in item && Boolean(item.is_company_item)
+  return {
+    ...replies[0],
+    data: [...found.filter(isCompany), ...shuffle(found.filter(item => !isCompany(item)))],
+    remain: Number(replies.every(({ remain }) => remain)),
+  }
+}

@@ -1,0 +1,131 @@
+import { record } from '@/core/record/record'
+import type { Shape, Shaped } from '@/core/record/Shape'
+import { flag, id, listOf, number, text } from '@/core/record/values'
+import { type CompanyCardRecord, companyCardRecord } from '@/page/company/CompanyCardRecord'
+import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
+import type { SearchCustomCard } from '@/page/member/searchMarketing'
+import type { MarkedTexts } from '@/page/post/blocks/text/MarkedTexts'
+import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import { pings } from '@/page/record/feed/pings'
+import { type Gossip, gossip } from '@/page/record/gossip/Gossip'
+import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
+import { type GlobalTopic, globalTopic } from '@/page/record/topic/GlobalTopic'
+
+// What lists of results are made of. What a search page shows before there is a word stands in `homeRecords`.
+
+/** A text written by a machine, in pieces. Some hold links. */
+export const aiSummary = listOf(record({ type: text, text, target: listOf(record({ text, schema: text })) }))
+export type AISummary = Shaped<typeof aiSummary>
+
+const companyFields = record({
+  id,
+  fullname: text,
+  /** Of the web page that a tap opens. */
+  web_title: text,
+  /** How many members work there, such as "1.2万". */
+  user_text: text,
+  /** Open positions, and 1 when they show. */
+  job_text: text,
+  show_job: number,
+  /** A ranking on which it stands, and its page. */
+  brand_text: text,
+  brand_target: text,
+  select_content: record({ data: listOf(record({ title: text, content: text })), target: text }),
+  highlight_content: record({ text, style1: record({ text }) }),
+  imgUrl: text,
+  company_search_geo: record({ ai_summary: aiSummary }),
+  /** Its page. */
+  target: text,
+  config: record({ click_pings: pings, show_pings: pings }),
+  /** It leads jobs, as the company that was searched for. */
+  is_company_item: flag,
+})
+
+/** A company that was found. */
+export interface CompanyResult extends CompanyCardRecord, Shaped<typeof companyFields> {
+  /** Its name with the words marked. */
+  highlightCompanyName?: string
+}
+export const companyResult: Shape<CompanyResult> = value => companyFields(companyCardRecord(value))
+
+const isCompany = record({ is_company_item: flag })
+const jobOrCompany: Shape<JobCardRecord | CompanyResult> = value =>
+  isCompany(value)?.is_company_item ? companyResult(value) : jobCardRecord(value)
+
+/** What is drawn as a title with a line, and opens its `target` or `schema`. */
+const linkResult = record({ id, title: text, text, summary: text, desc: text, target: text, schema: text }, 'title')
+export interface LinkResult extends Shaped<typeof linkResult> {}
+
+const paged = { remain: number, highlight_words: listOf(text), request_id: text }
+
+/** What the server answers, by the type of result. */
+export const resultReplies = {
+  /** With `is_company`, the company that leads them is what was searched for. */
+  job: record({ ...paged, data: listOf(jobOrCompany), is_company: flag }),
+  qa: record({ ...paged, questions: listOf(feedItem) }),
+  feed: record({ ...paged, feeds: listOf(feedItem) }),
+  /** The key is that of a question to the member, how content he is. */
+  company_account: record({ ...paged, companies: listOf(companyResult), satisfaction_key: text }),
+  article: record({ ...paged, articles: listOf(linkResult) }),
+  theme: record({ ...paged, themes: listOf(linkResult) }),
+  gossip: record({ ...paged, data: listOf(gossip) }),
+  /** Posts of either kind. */
+  rt: record({ ...paged, data: listOf(feedItem) }),
+  contact: record({
+    ...paged,
+    related_query_rec: listOf(text),
+    data: record({ contacts: listOf(contactCardData), related_query_rec: listOf(text), new_search_tags: listOf(text) }),
+  }),
+  global_topic: record({ ...paged, topics: listOf(globalTopic) }),
+}
+export type ResultType = keyof typeof resultReplies
+export type ResultReply<Type extends ResultType = ResultType> = Shaped<(typeof resultReplies)[Type]>
+
+/** The rows of a list, by what draws them. */
+interface ResultKinds {
+  /** Position and company come with the words marked, too. */
+  job: JobCardRecord
+  contact: ContactCardData
+  company_account: CompanyResult
+  feed: FeedItem
+  gossip: Gossip
+  article: LinkResult
+  theme: LinkResult
+  /** The name comes with the words marked, too. */
+  global_topic: GlobalTopic & { highlight_name?: string }
+  /** Asks the member how content he is. */
+  score: { id: string; isCustom: true }
+  text: SearchCustomCard
+  img: SearchCustomCard
+  text_big_btn: SearchCustomCard
+  custom_adcard_zp: SearchCustomCard
+  recomment_contact_header: SearchCustomCard
+  recomment_job_header: SearchCustomCard
+}
+export type ResultKind = keyof ResultKinds
+
+export type SearchResultItem<Kind extends ResultKind = ResultKind> = {
+  [Each in Kind]: ResultKinds[Each] & {
+    comp_card_type: Each
+    /** No line is drawn below it. */
+    hide_flat_list_separator_line?: boolean
+  }
+}[Kind]
+
+/** A page of results, ready to be shown. */
+export interface SearchResultEnvelope {
+  feeds: readonly SearchResultItem[]
+  /** More pages follow. */
+  remain: boolean
+  highlight_words?: readonly string[]
+  /** What the words of posts look like here. Their records stay as they came. */
+  marked: MarkedTexts
+  request_id?: string
+  related_query_rec?: readonly string[]
+  search_tags_key?: string
+  search_tags?: readonly { show: string; param: string }[]
+  /** The company that leads jobs, and whether it is what was searched for. */
+  firstItem?: CompanyResult
+  hasFirstItem?: boolean
+  satisfaction_key?: string
+}
