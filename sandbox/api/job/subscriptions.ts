@@ -26,7 +26,10 @@ jobPushes.get('/job_list', c => {
   const { type = '1', page_size = 15 } = c.var.params
   const range = (isSubscribed(c) && lists[type]) || [0, 0]
   const { world, member } = c.var
-  const jobs = jobMarket(world).slice(...range)
+  // Nobody is told of the own company's jobs.
+  const jobs = jobMarket(world)
+    .filter(({ company }) => company !== member.company)
+    .slice(...range)
   const applied = () => jobs.filter(job => sentResumes(world).has(`${member.id} ${ejidOf(job)}`))
   const { items, remain, page } = pageOf(c, type === '3' ? applied() : jobs, Number(page_size))
   const data = items.map((job, index) => ({

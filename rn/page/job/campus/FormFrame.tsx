@@ -28,10 +28,10 @@ interface FrameProps {
   children: ReactNode
 }
 
-/** A form with its button below. Where one follows another in the same place, a double tap does not send both. */
+/** A form with its button below. While it saves it takes no change. Where one follows another in the same place, a double tap does not send both. */
 export const FormFrame = ({ title, step, button, isSending, onSubmit, children }: FrameProps) => (
   <>
-    <Content key={title}>
+    <Content key={title} pointerEvents={isSending ? 'none' : 'auto'}>
       {title ? (
         <Heading>
           <Title accessibilityRole="header">{title}</Title>

@@ -1,7 +1,7 @@
-import { useCallback, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { RangeSlider } from '@/components/picker/RangeSlider'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type SalaryRange, salaryRangeOf } from '@/page/job/filter/salaryRanges'
 import { OptionButtons } from '@/page/job/subscription/OptionButtons'
 import { SubscriptionFormSection } from '@/page/job/subscription/SubscriptionFormSection'
@@ -28,17 +28,10 @@ const { Range, Ends, End } = makeParts(tokens => ({
 
 const names = ['全部', ...SALARY_RANGE_BUTTONS.map(({ label }) => label)]
 
-/** A salary a month. While it slides, its text and the buttons are drawn anew, not the form. */
-export function SalarySection({ chosen, onChange }: Props) {
-  const [salary, setSalary] = useState(chosen)
-  const tell = useRef(onChange)
-  tell.current = onChange
-  const choose = useCallback((range: SalaryRange) => {
-    const next = salaryOf(range)
-    setSalary(next)
-    tell.current(next)
-  }, [])
-  const press = useCallback((name: string) => choose(salaryRangeOf(name)), [choose])
+/** A salary a month. */
+export function SalarySection({ chosen: salary, onChange }: Props) {
+  const choose = useEffectEvent((range: SalaryRange) => onChange(salaryOf(range)))
+  const press = useEffectEvent((name: string) => choose(salaryRangeOf(name)))
   const [low, high] = salary.range
   return (
     <SubscriptionFormSection title="薪资" titleExtra={<Range>{salary.text}</Range>}>

@@ -21,6 +21,8 @@ import { ACTIVE_OPTIONS, PUBLISHER_OPTIONS } from '@/page/job/subscription/subsc
 
 interface Props {
   values: SubscriptionForm
+  /** It takes no change. */
+  isSending: boolean
   set: (changes: FormChanges<SubscriptionForm>) => void
 }
 
@@ -40,7 +42,7 @@ const all = '全部'
 const open = '不限'
 
 /** Which jobs a member wants to hear of. Positions and industries are chosen on pages of their own. */
-export function SubscriptionConditionForm({ values, set }: Props) {
+export function SubscriptionConditionForm({ values, isSending, set }: Props) {
   const page = usePageContext()
   const cityDialog = useRef<LocalSelectDialogHandle>(null)
   const [isChoosingCompanies, chooseCompanies] = useState(false)
@@ -73,7 +75,7 @@ export function SubscriptionConditionForm({ values, set }: Props) {
     })
 
   return (
-    <Scroll keyboardShouldPersistTaps="handled">
+    <Scroll keyboardShouldPersistTaps="handled" pointerEvents={isSending ? 'none' : 'auto'}>
       <Card>
         <SubscriptionFormSection title="职位方向" extraHandler={choosePosition}>
           <Tags>

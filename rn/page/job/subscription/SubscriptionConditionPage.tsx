@@ -93,7 +93,7 @@ function ConditionEditor({ condition, isNew }: Stored) {
         </>
       ) : (
         <>
-          <SubscriptionConditionForm values={values} set={set} />
+          <SubscriptionConditionForm values={values} isSending={isSending} set={set} />
           <Foot>
             <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
               {isNew ? '订阅' : '保存'}

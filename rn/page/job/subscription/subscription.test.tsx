@@ -2,6 +2,7 @@ import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { serverPaths } from '@/page/job/serverPaths'
 import { conditionOf, formOf, salaryOf } from '@/page/job/subscription/subscriptionCondition'
 import { getSubscription, type SubscriptionCondition } from '@/page/job/subscription/subscriptionRequests'
 
@@ -67,6 +68,20 @@ test('a first subscription begins with the preference; changed and saved, it bri
   const chosen = await again.findAllByRole('checkbox', { checked: true })
   expect(chosen.map(({ textContent }) => textContent)).toEqual(['硕士'])
   again.getByRole('radio', { name: '15k~30k', checked: true })
+})
+
+test('a condition that is being saved takes no change: it shows what is sent', async () => {
+  let answerSave = () => {}
+  const form = await openPage('SubscriptionConditionPage', {
+    answer: (path, reply) =>
+      path.includes(serverPaths.saveSubscription) ? new Promise(resolve => (answerSave = () => resolve(reply))) : reply,
+  })
+  const before = (await form.findAllByRole('radio', { checked: true })).map(({ textContent }) => textContent)
+  fireEvent.click(form.getByText('保存'))
+  const [salary] = form.getAllByRole('radio', { checked: false })
+  fireEvent.click(salary as HTMLElement)
+  expect(form.getAllByRole('radio', { checked: true }).map(({ textContent }) => textContent)).toEqual(before)
+  answerSave()
 })
 
 test('who is no subscriber any more begins anew too', async () => {

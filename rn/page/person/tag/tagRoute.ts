@@ -1,6 +1,7 @@
+import { readRoute } from '@/core/config/routeFields'
 import { tagNames } from '@/core/member/WorkExp'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { readAs, record } from '@/core/record/record'
+import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, text } from '@/core/record/values'
 
@@ -30,4 +31,4 @@ const route = record({
 export interface TagRoute extends Shaped<typeof route> {}
 
 /** What the page was opened with. */
-export const readTagRoute = (req: RouteRecord): TagRoute => readAs(route)({ ...req.query, ...req })
+export const readTagRoute = (req: RouteRecord): TagRoute => readRoute(req, route)

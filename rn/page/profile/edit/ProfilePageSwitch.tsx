@@ -1,17 +1,21 @@
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import { AttachedResumePage } from '@/page/profile/collection/AttachedResumePage'
 import SubMajorTagsPage from '@/page/profile/edit/profession/SubMajorTagsPage'
 import EditWorkExp from '@/page/profile/edit/work/EditWorkExp'
 import { WorkTimeForm } from '@/page/profile/edit/work/WorkTimeForm'
 
+const route = record({ pageName: text })
+
 /** What a member is asked to add to the profile, by the name that the opener gives. */
 export default function ProfilePageSwitch() {
-  const { req, react_id } = usePageContext()
-  switch (getReqFieldCompatibility(req, 'pageName')) {
+  const { react_id } = usePageContext()
+  switch (useRoute(route).pageName) {
     case 'work_time':
       return <WorkTimeForm onSaved={() => goBack(react_id, 0, '保存成功')} />
     case 'resume':

@@ -83,7 +83,7 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
   const saving = useSending(() => saveSkillTags(exp, chosen, source, page))
   const hasChosen = chosen.length > 0
   const toggle = (name: string) =>
-    setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
+    saving.isSending || setTags(tags => tags.map(tag => (tag.name === name ? { name, checked: !tag.checked } : tag)))
   return (
     <Settling>
       <Card>

@@ -37,4 +37,11 @@ export const ListMatchTip = observer(function ListMatchTip({ tab }: { tab: JobTa
   ) : null
 })
 
-const aboveJobs = { position: 'relative', top: 0, right: 0, alignItems: 'flex-start', height: 'auto', marginLeft: 12 } as const
+const aboveJobs = {
+  position: 'relative',
+  top: 0,
+  right: 0,
+  alignItems: 'flex-start',
+  height: 'auto',
+  marginLeft: 12,
+} as const

@@ -1,9 +1,10 @@
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { readAs, record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { type Certificate, certificate } from '@/page/person/data/useFetchQualificationCertificates'
 import { AchievementEditor } from '@/page/profile/edit/achievement/AchievementEditor'
 import { certificateNamed } from '@/page/profile/edit/achievement/achievementEvents'
@@ -16,6 +17,8 @@ import { useAchievementForm } from '@/page/profile/edit/achievement/useAchieveme
 import { showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 
+const route = record({ isTop: flag })
+
 const event_name = 'profile_edit_certificate_page'
 const handed = readAs(record({ certificate }))
 const nothing: Certificate = {}
@@ -25,7 +28,7 @@ export default function EditCertificate() {
   const context = usePageContext()
   const { react_id, req } = context
   const { certificate: stored = nothing } = handed(req.data)
-  const isTop = getReqFieldCompatibility(req, 'isTop')
+  const { isTop } = useRoute(route)
   const { values, isChanged, isSending, set, submit } = useAchievementForm<Certificate>({
     initial: stored,
     check: checkCertificate,

@@ -1,8 +1,9 @@
 import { TextRow } from '@/components/input/TextRow'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { readAs, record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { type Project, project } from '@/page/person/data/useFetchProjects'
 import { AchievementEditor } from '@/page/profile/edit/achievement/AchievementEditor'
 import { checkProject } from '@/page/profile/edit/achievement/checkAchievement'
@@ -15,6 +16,8 @@ import { useAchievementForm } from '@/page/profile/edit/achievement/useAchieveme
 import { getStartDateDefaultSel, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import { FormValueRow } from '@/page/profile/edit/form/FormValueRow'
 
+const route = record({ isTop: flag })
+
 const event_name = 'profile_edit_project_page'
 const ongoing = '至今'
 const handed = readAs(record({ project }))
@@ -25,7 +28,7 @@ export default function EditProject() {
   const context = usePageContext()
   const { react_id, req } = context
   const { project: stored = nothing } = handed(req.data)
-  const isTop = getReqFieldCompatibility(req, 'isTop')
+  const { isTop } = useRoute(route)
   const { values, isChanged, isSending, set, submit } = useAchievementForm<Project>({
     initial: stored,
     check: checkProject,

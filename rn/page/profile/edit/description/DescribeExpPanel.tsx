@@ -14,11 +14,14 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { askToLeave } from '@/core/form/useLeave'
 import { toast } from '@/core/message/toast'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { isOneCharacter } from '@/page/profile/edit/description/descriptionText'
+
+const route = record({ can_talk_collection_ab: words })
 
 interface Props {
   description?: string
@@ -46,7 +49,6 @@ const margins = { paddingHorizontal: 20, paddingBottom: 50 }
 
 /** Asks for the description alone, over a step of the profile. */
 export function DescribeExpPanel({ description = '', style, onClose, onSave }: Props) {
-  const { req } = usePageContext()
   const { tokens } = useTheme()
   const scroll = useRef<ScrollView>(null)
   const [written, write] = useState(description)
@@ -55,7 +57,7 @@ export function DescribeExpPanel({ description = '', style, onClose, onSave }: P
     return () => listener.remove()
   }, [])
 
-  const isOlderLayout = getReqFieldCompatibility(req, 'can_talk_collection_ab') === 'A'
+  const isOlderLayout = useRoute(route).can_talk_collection_ab === 'A'
   const leave = () => (written === description ? onClose() : askToLeave(onClose))
   const save = () => (isOneCharacter(written) ? toast('请填写有效信息') : onSave(written))
   return (

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isNewExp } from '@/core/member/experiences'
 import type { WorkExp } from '@/core/member/WorkExp'
-import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text as words } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { positionTypeChosen } from '@/page/job/choose/positionTypeChosen'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
@@ -17,6 +17,8 @@ import { DescriptionRow } from '@/page/profile/edit/description/DescriptionRow'
 import { ResumeSenceGuideText } from '@/page/profile/edit/form/ResumeSenceGuideText'
 import { reviewLine } from '@/page/profile/edit/form/reviewLine'
 import type { Samples } from '@/page/profile/edit/store/experienceReducer'
+
+const route = record({ isHideDescription: flag, work_guide_type: words, guide_filed: words, guide_desc: words })
 
 interface Props {
   exp: WorkExp
@@ -65,12 +67,11 @@ const leastLetters = 10
 
 /** What somebody does in a job. */
 export function WorkContentFields({ exp, oldExp, description = '', ping, ...form }: Props) {
-  const { req } = usePageContext()
-  const route = (key: string) => getReqFieldCompatibility(req, key)
-  const isHidden = Boolean(flag(route('isHideDescription')) || form.isHideDescription)
+  const given = useRoute(route)
+  const isHidden = Boolean(given.isHideDescription || form.isHideDescription)
 
   const begin = useEffectEvent(() => {
-    const work_guide_type = route('work_guide_type') ?? ''
+    const work_guide_type = given.work_guide_type ?? ''
     if (!isHidden) ping?.({ ping_type: 'description_show', work_guide_type })
     if (!form.isHideWorkExpTag) ping?.({ ping_type: 'work_exp_tag_show', work_guide_type })
   })
@@ -88,7 +89,7 @@ export function WorkContentFields({ exp, oldExp, description = '', ping, ...form
   }, [isChecked])
 
   if (isHidden) return null
-  const guide = route('guide_filed') === 'desc' ? route('guide_desc') : ''
+  const guide = given.guide_filed === 'desc' ? given.guide_desc : ''
   const isPoor = showSuggestion && description.length > 0 && description.length < leastLetters
   const save = (description: string) => {
     ping?.({ ping_type: 'work_exp_desc_save' })

@@ -1,6 +1,6 @@
 import type { MapOf } from 'immutable'
 import type { Store } from 'redux'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { Sending } from '@/core/form/Sending'
 import { toJson } from '@/core/host/Json'
 import { isNewExp } from '@/core/member/experiences'
@@ -14,6 +14,7 @@ import type { ExpKind } from '@/page/person/postUpdateBg'
 import type { TagOption } from '@/page/profile/edit/check/changeSets'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
 import { type EditorKind, editorKinds } from '@/page/profile/edit/editor/editorKinds'
+import { type EditorRoute, editorRoute } from '@/page/profile/edit/editor/editorRoute'
 import type { EditorState } from '@/page/profile/edit/store/experienceReducer'
 import { froms } from '@/page/profile/edit/store/froms'
 
@@ -25,6 +26,7 @@ export type EditedState = EditorState<Experience> & {
 /** One opened editor: what stands in its store, and what lasts as long as its page. Its functions stay the same. */
 export class ExperienceEditor {
   readonly settings: EditorKind
+  readonly route: EditorRoute
   readonly sending: Sending
   /** The fields that the server is to judge, as the form names them. */
   needCheckList?: readonly string[]
@@ -48,6 +50,7 @@ export class ExperienceEditor {
     private readonly formName?: string,
   ) {
     this.settings = editorKinds[kind]
+    this.route = readRoute(page.req, editorRoute)
     this.sending = new Sending(page.react_id)
     this.curTraceParams = addTrace('', page.req)
   }
@@ -57,13 +60,11 @@ export class ExperienceEditor {
     return store.getState()[this.settings.store]?.toObject() as EditedState
   }
 
-  /** A field of the route, wherever it lies. */
-  readonly route = (key: string) => getReqFieldCompatibility<string>(this.page.req, key)
-  readonly isSet = (key: string) => Boolean(flag(this.route(key)))
+  readonly isSet = (key: string) => Boolean(flag((this.route as Record<string, unknown>)[key]))
 
   /** The editor was opened for an experience that the server has. */
   get isOfStored() {
-    return !isNewExp({ id: this.route('id') })
+    return !isNewExp({ id: this.route.id })
   }
   /** Before it has come, the form is not what is stored. */
   get isReady() {
@@ -74,15 +75,15 @@ export class ExperienceEditor {
     return this.isSet('guideFlow') || this.isSet('guideflag') || this.isInFullScreenGuideFlow
   }
   get isInFullScreenGuideFlow() {
-    return this.route('scene') === 'guide'
+    return this.route.scene === 'guide'
   }
 
   /** What the records and the form call new. What is sent as new is only what has no id. */
   readonly isNewExp = () => {
     const { exp } = this.state
-    const isScene = froms.renderSceneGuideFrom.includes(this.route('from') ?? '') && this.route('sign') === 'v1'
+    const isScene = froms.renderSceneGuideFrom.includes(this.route.from ?? '') && this.route.sign === 'v1'
     // Until it has come, the route says whether it is stored.
-    const isNew = isNewExp({ id: exp.id ?? this.route('id') })
+    const isNew = isNewExp({ id: exp.id ?? this.route.id })
     // Not every guide says so of its jobs, and none of studies.
     return isScene ? Boolean(exp.isSceneNew ?? isNew) : isNew
   }
@@ -129,14 +130,22 @@ export class ExperienceEditor {
       ...this.curTraceParams,
     }
     if (typeof event === 'object') {
-      const guide_variable = this.route('variable')
+      const guide_variable = this.route.variable
       const need_check_list = this.getNeedCheckList()
       const record = { ...common, need_check_list, ...event, guide_variable }
       return ping_profile({ event_name: this.settings.pageEvent, req, noStringify: true, ...record })
     }
     const { query, ...beside } = req
-    const way = Object.fromEntries(['from', 'scene', 'push_id', 'guideCnt'].map(key => [key, this.route(key)]))
-    const extra = { ...common, page_url: appendParams('vornkelto://rct', { ...query, ...beside }), ...way, ...fields }
+    const { from, scene, push_id, guideCnt } = this.route
+    const extra = {
+      ...common,
+      page_url: appendParams('vornkelto://rct', { ...query, ...beside }),
+      from,
+      scene,
+      push_id,
+      guideCnt,
+      ...fields,
+    }
     // Those of studies have their fields in both places.
     const outside = this.kind === 'education' ? fields : { ping_type: fields.ping_type }
     ping_profile({ ...outside, event_name: event, req, noStringify: true, extra })

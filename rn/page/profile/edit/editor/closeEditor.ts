@@ -21,7 +21,7 @@ export function closeEditor(editor: ExperienceEditor, { isSilent, fromTop, close
   editor.hasClose = true
   const { react_id } = editor.page
   if (!isSilent) editor.trackSave('ok', fromTop)
-  const callback = editor.route('callback')
+  const callback = editor.route.callback
   // Web pages read the record itself, not its text.
   if (callback) KeltoNative.send_broadcast?.('Notification_WebViewCallback', { callback })
 
@@ -38,10 +38,10 @@ export function closeEditor(editor: ExperienceEditor, { isSilent, fromTop, close
 /** Opens what follows a job in the guide from which it was edited. */
 function leadOn({ kind, page, route, state: { myInfo } }: ExperienceEditor) {
   if (kind !== 'work') return false
-  const from = route('from')
+  const from = route.from
   if (from === 'my_tab_auth_guide') openAuthGuide(page.auth_info.u, from, from)
-  else if (route('type') === 'completeUserInfoFlow') {
-    const fromChain = `${route('fromChain') || from || ''},editWorkExpHOC`
+  else if (route.type === 'completeUserInfoFlow') {
+    const fromChain = `${route.fromChain || from || ''},editWorkExpHOC`
     openGuideCompleteUserInfo({ myInfo, pageName: 'work_exp', from: 'editWorkExpHOC', fromChain })
   } else return false
   return true

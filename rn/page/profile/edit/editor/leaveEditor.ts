@@ -38,10 +38,10 @@ export async function leaveUnasked(editor: ExperienceEditor, isChanged: boolean)
   const isGuided = isInGuideFlow && isSet('hasJumpData')
   try {
     if (kind === 'work') {
-      if (!isGuided || route('from') === 'job_list') return goBack(react_id)
+      if (!isGuided || route.from === 'job_list') return goBack(react_id)
       await openEduRecommend(isInGuideFlow, state.oldExp, auth_info, req)
     } else {
-      const isFromJob = route('type') === 'completeUserInfoFlow' && route('fromPage') === 'EditWorkExp'
+      const isFromJob = route.type === 'completeUserInfoFlow' && route.fromPage === 'EditWorkExp'
       if (!isGuided && !isFromJob) return goBack(react_id)
       await openExpFriendsTags(isInGuideFlow, state.myInfo.work_exp?.[0], auth_info, req)
     }

@@ -34,7 +34,7 @@ async function findStored(editor: ExperienceEditor, id: string): Promise<Experie
 
 /** Fills the form. A new experience needs nothing for it, and whatever the member has typed by then stays. */
 export async function loadExperience(editor: ExperienceEditor) {
-  const id = editor.route('id') ?? ''
+  const id = editor.route.id ?? ''
   const { isOfStored } = editor
   editor.change({ status: isOfStored ? 'loading' : 'finished' })
   getVariables(editorVariables).then(variables => editor.change({ variables }))

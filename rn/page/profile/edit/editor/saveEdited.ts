@@ -133,7 +133,7 @@ const explain = (editor: ExperienceEditor, error: unknown, again: () => void) =>
   })
 
 function tellStudies({ kind, route }: ExperienceEditor) {
-  if (kind === 'education') eduExpUpdated.send({ fr: route('fr') ?? '' })
+  if (kind === 'education') eduExpUpdated.send({ fr: route.fr ?? '' })
 }
 
 /** The server has stored nothing yet: others would go on seeing the old text until the new one is reviewed. */

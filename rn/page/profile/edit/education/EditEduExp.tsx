@@ -1,16 +1,18 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { EditEduExpForm } from '@/page/profile/edit/education/EditEduExpForm'
 import { EditEduExpHOC } from '@/page/profile/edit/education/EditEduExpHOC'
 import { EduExpCertificationForm } from '@/page/profile/edit/education/EduExpCertificationForm'
 import { EduExpEditorRoot } from '@/page/profile/edit/store/editorRoots'
 
+const route = record({ from: text })
+
 const UsualForm = EditEduExpHOC(EditEduExpForm)
 const CertificationForm = EditEduExpHOC(EduExpCertificationForm)
 
 function EducationEditor() {
-  const { req } = usePageContext()
-  const isCertified = getReqFieldCompatibility(req, 'from') === 'certification_guide'
+  const isCertified = useRoute(route).from === 'certification_guide'
   const Form = isCertified ? CertificationForm : UsualForm
   return <Form enableAIEducationDescription />
 }

@@ -26,7 +26,7 @@ export function EditEduExpForm(form: EducationFormProps) {
     scroll.current?.scrollTo({ y: 0 })
     form.onDone(false, () => checkStudies(form, { fields: ['degree', 'school'] }))
   }
-  const isScene = eduFroms.renderSceneGuideFrom.includes(editor.route('from') ?? '')
+  const isScene = eduFroms.renderSceneGuideFrom.includes(editor.route.from ?? '')
   return (
     <EditorPage
       title="教育经历"

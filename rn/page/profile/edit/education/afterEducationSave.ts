@@ -16,11 +16,11 @@ export async function afterEducationSave(editor: ExperienceEditor, saved: Saved)
   const { page, route, isSet } = editor
   const { exp, fromTop } = saved
   const close = () => closeEditor(editor, { fromTop, closesSelf: true })
-  const from = route('from') ?? ''
+  const from = route.from ?? ''
 
   if (from === 'job_detail_accept_talk' || from === 'job_list_complete_banner') return goBack(page.react_id, 0, done)
   if (from === 'certification_guide') {
-    const way = { from: route('origin_from'), fromchain: route('origin_fromchain') }
+    const way = { from: route.origin_from, fromchain: route.origin_fromchain }
     openWorkExpJudgePage({ exp, ...way, exp_scene: 'education' })
     return close()
   }
@@ -46,5 +46,5 @@ const openSchoolmates = ({ isInGuideFlow, page: { auth_info, req } }: Experience
 function wordsFor({ route }: ExperienceEditor, { exp, user }: Saved) {
   const stored = user.education?.find(({ id }) => isSameId(id, exp.id))
   const isReviewed = stored?.sus_school || stored?.sus_department || stored?.sus_description
-  return route('scene') === 'Editbusiness_card' && isReviewed ? '经历审核中，稍后更新到当前身份' : done
+  return route.scene === 'Editbusiness_card' && isReviewed ? '经历审核中，稍后更新到当前身份' : done
 }

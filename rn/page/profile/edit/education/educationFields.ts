@@ -70,7 +70,7 @@ export function educationFields(editor: ExperienceEditor) {
         hasSubMajor: false,
         openSubMajorPage: false,
         from: 'editEduHOC',
-        parentFrom: route('from'),
+        parentFrom: route.from,
         source,
       })
     },
@@ -113,7 +113,7 @@ export function educationFields(editor: ExperienceEditor) {
       const isOpen = !exp.end_date || exp.end_date === toDate
       const shown = isTest && isOpen ? usualEnd(exp) : (exp.end_date ?? '')
       const limits = {
-        minValue: Number(route('limit_end_date')) === 1 ? dayjs().format('YYYY-M') : undefined,
+        minValue: route.limit_end_date === 1 ? dayjs().format('YYYY-M') : undefined,
         ...(isTest && studyLimits()),
       }
       const take = (month: string) => {

@@ -17,9 +17,9 @@ const corrected = 1
 
 /** Tells the server whether the studies that it had guessed from a résumé were right. */
 export async function updatePredictEducation({ route, page }: ExperienceEditor, { exp }: Saved) {
-  const confirm_src = route('guideType')
+  const confirm_src = route.guideType
   if (confirm_src !== 'guide_complete_edu_exp_by_predict_no_sid') return
-  const guess = prediction(readJson<unknown>(route('predictEducation'), undefined))
+  const guess = prediction(readJson<unknown>(route.predictEducation, undefined))
   if (!guess) return
   const { sid, school, degree } = guess
   const isRight = isSameId(sid, exp.sid) && school === exp.school && degree === exp.degree

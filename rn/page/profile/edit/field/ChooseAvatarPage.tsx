@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { readHostJson } from '@/core/host/askHost'
@@ -8,18 +7,23 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { AvatarView } from '@/page/profile/edit/field/AvatarView'
 import { isAvatarChange } from '@/page/profile/edit/field/isAvatarChange'
+
+const route = record({ avatar: text, isChainInterception: flag })
 
 const Camera = 1
 const Album = 2
 
 /** The member's picture, large, and two ways to another one. The host takes it, and says when it is there. */
 export default function ChooseAvatarPage() {
-  const { req, react_id } = usePageContext()
-  const [avatar, setAvatar] = useState(getReqFieldCompatibility<string>(req, 'avatar'))
+  const { react_id } = usePageContext()
+  const given = useRoute(route)
+  const [avatar, setAvatar] = useState(given.avatar)
   const shown = useRef(avatar)
   const show = (picture?: string) => {
     shown.current = picture
@@ -40,7 +44,7 @@ export default function ChooseAvatarPage() {
     if (result !== 1 || figure <= 0 || !picture || !isAvatarChange(shown.current, picture)) return
     show(picture)
     toast('头像上传成功')
-    if (!flag(getReqFieldCompatibility(req, 'isChainInterception'))) return
+    if (!given.isChainInterception) return
     await badProfileIntercept({ jumpNoDialog: true })
     goBack(react_id)
   })

@@ -85,6 +85,7 @@ export default function EditProfileBaseInfo() {
             <Input
               accessibilityLabel="邮箱"
               value={email}
+              editable={!isSending}
               onChangeText={write}
               placeholder="请输入常用邮箱地址"
               placeholderTextColor={tokens['common-tertiary']}

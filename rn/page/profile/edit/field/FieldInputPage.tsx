@@ -62,7 +62,7 @@ export function FieldInputPage({
   const checkEntry = useCheckEntry()
   const leave = () => (typed === value ? onClose() : askToLeave(onClose))
 
-  const { send: save } = useSending(async () => {
+  const { isSending, send: save } = useSending(async () => {
     if (typed === value) return onClose()
     if (!allowSave) return toast('经历内容审核中，请勿频繁修改')
     if (checkBeforeSave && !(await checkBeforeSave({ value: typed }))) return
@@ -94,6 +94,7 @@ export function FieldInputPage({
             ref={input}
             accessibilityLabel={title}
             value={typed}
+            editable={!isSending}
             maxLength={limit || undefined}
             onChangeText={write}
             onSubmitEditing={save}

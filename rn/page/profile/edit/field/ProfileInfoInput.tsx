@@ -1,25 +1,29 @@
 import { useEffect } from 'react'
 import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { goBack, leavingPages } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { emailRegex } from '@/core/util/emailRegex'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { infoTaken, infoTyped } from '@/page/profile/edit/field/infoInputEvents'
 import { inputConfig, UserInputGuideType } from '@/page/profile/edit/field/inputConfig'
 import { saveCardFields } from '@/page/profile/edit/field/saveCardFields'
 
+const route = record({ input_type: text })
+
 const { Email, Certificate } = UserInputGuideType
 
 /** Asks for one field, over the page that needs it. */
 export default function ProfileInfoInput() {
   const context = usePageContext()
-  const { req, react_id } = context
-  const input_type = getReqFieldCompatibility(req, 'input_type') ?? ''
+  const { react_id } = context
+  const { input_type = '' } = useRoute(route)
   const settings = inputConfig.get(input_type)
   // The page below stands still.
   const close = () => {

@@ -78,7 +78,7 @@ const RealNameStepPage = observer(({ realNameStore: given }: Props) => {
           <RealNameInput
             big
             value={realname}
-            onChangeText={store.setName}
+            onChangeText={name => isSending || store.setName(name)}
             placeholder={mustInput ? '姓名（必填）' : '姓名'}
             pingV2EventNamePre="RealNameStep"
             req={context.req}

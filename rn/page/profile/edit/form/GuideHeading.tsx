@@ -1,9 +1,8 @@
-import { flag } from '@/core/record/values'
+import type { EditorRoute } from '@/page/profile/edit/editor/editorRoute'
 import { HeadImage } from '@/page/profile/edit/form/HeadImage'
 
 /** What the guide that has opened a form says at its top. */
-export function GuideHeading({ route }: { route: (key: string) => string | undefined }) {
-  const [title, subTitle] = [route('title'), route('subTitle')]
+export function GuideHeading({ route: { title, subTitle, headerShowBgImage } }: { route: EditorRoute }) {
   if (!title && !subTitle) return null
-  return <HeadImage title={title} subTitle={subTitle} hideImage={!flag(route('headerShowBgImage'))} />
+  return <HeadImage title={title} subTitle={subTitle} hideImage={!headerShowBgImage} />
 }

@@ -103,7 +103,7 @@ function SubMajorChoice({ route, myInfo, record }: Props) {
       chosen={selectTags}
       canSubmit={selectTags.length > 0}
       isSending={isSending}
-      onChoose={tags.choose}
+      onChoose={tag => isSending || tags.choose(tag)}
       onSubmit={send}
     />
   )

@@ -1,5 +1,6 @@
+import { readRoute } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { readAs, record } from '@/core/record/record'
+import { record } from '@/core/record/record'
 import { flag, text } from '@/core/record/values'
 
 const route = record({
@@ -19,7 +20,7 @@ const route = record({
 
 /** What the page was opened with, and what follows from it. */
 export function readMajorRoute(req: RouteRecord) {
-  const read = readAs(route)({ ...req.query, ...req })
+  const read = readRoute(req, route)
   const { select_professionid = '', select_majorid, selectSubMajorIds, register_platform, notChildren } = read
   const { openSubMajorPage = true } = read
   return {

@@ -1,6 +1,7 @@
+import { readRoute } from '@/core/config/routeFields'
 import { choice, chosenCodes, PROFESSION2_CHANGED } from '@/core/member/professionPath'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { readAs, record } from '@/core/record/record'
+import { record } from '@/core/record/record'
 import { asItCame, flag, id, number, text } from '@/core/record/values'
 import { packed } from '@/page/profile/edit/profession/packed'
 
@@ -31,7 +32,7 @@ const route = record({
 
 /** What the page was opened with, and what follows from it. */
 export function readProfessionRoute(req: RouteRecord) {
-  const read = readAs(route)({ ...req.query, ...req })
+  const read = readRoute(req, route)
   const { select_professionid = '', register_platform, notChildren, is_required, profession2Changed, pf_predict } = read
   const isRegistering = Number(register_platform) === 1
   const guess = isRegistering && !profession2Changed ? pf_predict : undefined

@@ -1,9 +1,10 @@
+import { readRoute } from '@/core/config/routeFields'
 import { getBusinessWorkExp, getWorkExpById } from '@/core/member/experiences'
 import { type Choice, type Entry, getMajorOrProfession } from '@/core/member/professionPath'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { WorkExp } from '@/core/member/WorkExp'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { readAs, record } from '@/core/record/record'
+import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, text } from '@/core/record/values'
 import { packed } from '@/page/profile/edit/profession/packed'
@@ -26,7 +27,7 @@ const route = record({
 
 export interface SubMajorRoute extends Partial<Shaped<typeof route>> {}
 
-export const readSubMajorRoute = (req: RouteRecord): SubMajorRoute => readAs(route)({ ...req.query, ...req })
+export const readSubMajorRoute = (req: RouteRecord): SubMajorRoute => readRoute(req, route)
 
 /** The job whose direction is made finer, and that direction. An editor may know newer values than the record. */
 export interface EditedJob extends Pick<WorkExp, 'id' | 'company' | 'position'> {

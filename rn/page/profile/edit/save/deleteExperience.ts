@@ -1,3 +1,4 @@
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { EduExp } from '@/core/member/EduExp'
@@ -6,8 +7,12 @@ import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { broadcastExpChange } from '@/page/person/editExperience'
 import { type ExpKind, postUpdateBg, updateCodes } from '@/page/person/postUpdateBg'
+
+const route = record({ fr: text })
 
 /** What web pages listen for, beside the change that all pages hear. */
 export const workExpUpdated = broadcastOf<object>({ action: 'broadcast_process_workExp_update' })
@@ -43,6 +48,6 @@ export async function deleteExperience({ kind, exp, context, pingExtra, tellTags
   toast(kind === 'work' ? '删除工作经历成功' : '删除教育经历成功')
   broadcastExpChange({ id: exp.id, isWork: kind === 'work', isDelete: true })
   if (kind === 'work') workExpUpdated.send({})
-  else eduExpUpdated.send({ fr: String(context.req.fr ?? context.req.query?.fr ?? '') })
+  else eduExpUpdated.send({ fr: readRoute(context.req, route).fr ?? '' })
   return true
 }

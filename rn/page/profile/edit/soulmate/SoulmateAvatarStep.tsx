@@ -5,7 +5,6 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { useSending } from '@/core/form/useSending'
@@ -14,13 +13,17 @@ import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast } from '@/core/message/toast'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text as words } from '@/core/record/values'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { checkUserAvatar } from '@/page/person/soulmateApi'
 import { missingStep } from '@/page/profile/edit/soulmate/missingStep'
 import { fetchInfo } from '@/page/profile/edit/soulmate/storedInfo'
+
+const route = record({ avatar: words, fid: words, soulmate: flag, description: words })
 
 interface Picture {
   avatar?: string
@@ -41,10 +44,10 @@ const { Content, Title, SubTitle, Photo, Hint, Foot } = makeParts(tokens => ({
 /** Wants a real picture of the member, then leads on to what is missing. */
 export default function SoulmateAvatarStep() {
   const context = usePageContext()
-  const { req, react_id } = context
+  const { react_id } = context
   const { tokens } = useTheme()
-  const route = (key: string) => getReqFieldCompatibility<string>(req, key)
-  const [picture, setPicture] = useState<Picture>({ avatar: route('avatar'), fid: route('fid') })
+  const given = useRoute(route)
+  const [picture, setPicture] = useState<Picture>({ avatar: given.avatar, fid: given.fid })
   const isWaiting = useRef(true)
   useBroadcast(userInfoChanged, ({ avatar, avatar_src, figure = 0, fid }) => {
     const address = avatar_src || avatar
@@ -66,9 +69,9 @@ export default function SoulmateAvatarStep() {
     if (fid) toast('已提交，等待头像审核')
     await checkUserAvatar({ fid }).catch(() => {})
     isWaiting.current = false
-    if (flag(route('soulmate'))) {
+    if (given.soulmate) {
       const info = await fetchInfo().catch(() => undefined)
-      const next = info && missingStep(info, route('description'))
+      const next = info && missingStep(info, given.description)
       if (next) openRNPage(context, next)
     }
     finishCurrentStep(react_id)

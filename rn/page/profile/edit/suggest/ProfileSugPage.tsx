@@ -1,5 +1,6 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { NamePage } from '@/page/profile/edit/suggest/getSearchSugListPage'
 import {
   getProfileSugEmptySaveTip,
@@ -10,9 +11,11 @@ import {
   getProfileSugTitleBarText,
 } from '@/page/profile/edit/suggest/suggestKinds'
 
+const route = record({ sug_type: text })
+
 /** The name of a company, a public office, a position or a subject. */
 export default function ProfileSugPage() {
-  const sug_type = getReqFieldCompatibility(usePageContext().req, 'sug_type') ?? ''
+  const { sug_type = '' } = useRoute(route)
   return (
     <NamePage
       sug_type={sug_type}

@@ -1,7 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { readRoute } from '@/core/config/routeFields'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { readAs, record } from '@/core/record/record'
+import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, text } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
@@ -23,7 +24,7 @@ const route = record({
 
 export interface SuggestRoute extends Shaped<typeof route> {}
 
-export const readSuggestRoute = (req: RouteRecord): SuggestRoute => readAs(route)({ ...req.query, ...req })
+export const readSuggestRoute = (req: RouteRecord): SuggestRoute => readRoute(req, route)
 
 const titles: Readonly<Record<string, string>> = {
   department: '专业名称',

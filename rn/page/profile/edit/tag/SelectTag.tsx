@@ -31,7 +31,7 @@ export default function SelectTag() {
   const { data } = loaded
   const groups = useMemo(() => (data ? toGroups(convertRootTags(data.sections, data.rules)) : []), [data])
   const offered = useMemo(() => groups.flatMap(({ tags }) => tags), [groups])
-  const own = useOwnTags(opening, offered)
+  const own = useOwnTags(opening, offered, confirming.isSending)
   const chosen = namesOf(own.checkedTags)
 
   const search = useSuggestions(async typed => {

@@ -54,7 +54,7 @@ export default function SelectTagNew() {
       <RecordLoader record={loaded}>
         {({ sections, rules }) => (
           <>
-            <ScrollView contentContainerStyle={listEnd}>
+            <ScrollView pointerEvents={confirming.isSending ? 'none' : 'auto'} contentContainerStyle={listEnd}>
               <TagsSelector
                 ref={tagsSelector}
                 sections={sections}

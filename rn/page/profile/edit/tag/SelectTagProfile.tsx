@@ -37,7 +37,7 @@ export default function SelectTagProfile() {
   const { tokens } = useTheme()
   usePageLifecycle(usePageContext())
   const page = useTagPage()
-  const selection = useTagSelection(mostTags, { first: page.opening })
+  const selection = useTagSelection(mostTags, { first: page.opening, isSaving: page.confirming.isSending })
   return (
     <Page pageTitle="选择标签" wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
       <RecordLoader record={page.loaded}>

@@ -8,8 +8,8 @@ import { cleanTagName } from '@/page/profile/edit/tag/tagKeywords'
 export const mostTags = 8
 
 /** The choice among offered tags, with those that the member has added in words of his own. */
-export function useOwnTags(first: readonly ChosenTag[], offered: readonly ChosenTag[]) {
-  const selection = useTagSelection(mostTags, { first, tip: `最多选择${mostTags}个技能标签` })
+export function useOwnTags(first: readonly ChosenTag[], offered: readonly ChosenTag[], isSaving: boolean) {
+  const selection = useTagSelection(mostTags, { first, tip: `最多选择${mostTags}个技能标签`, isSaving })
   const { checkedTags, toggleTag, removeTag } = selection
   // What was chosen before the tags have come may be one of them.
   const [known, setKnown] = useState(() => namesOf(first))
@@ -20,7 +20,7 @@ export function useOwnTags(first: readonly ChosenTag[], offered: readonly Chosen
     customTags,
     addTag(typed: string) {
       const name = cleanTagName(typed)
-      if (!name) return
+      if (!name || isSaving) return
       const isChosen = checkedTags.some(tag => tag.name === name)
       const same = offered.find(tag => tag.name === name)
       if (same) return isChosen || toggleTag(same)
@@ -30,7 +30,7 @@ export function useOwnTags(first: readonly ChosenTag[], offered: readonly Chosen
       toggleTag({ name })
     },
     deleteTag: useEffectEvent((name: string) => {
-      setKnown(known.filter(other => other !== name))
+      if (!isSaving) setKnown(known.filter(other => other !== name))
       removeTag(name)
     }),
   }

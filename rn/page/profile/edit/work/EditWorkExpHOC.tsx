@@ -44,8 +44,8 @@ function withWorkEditor<Props extends object>(Form: WorkFormComponent<Props & Wo
     const editing = useWorkEditor(Form.pingClassName)
     const { route, isSet } = editing.editor
     const getTitleBarRightText = () => {
-      const guide = route('guideCompleteWorkExpType') ?? ''
-      const text = route('submitButtonText')
+      const guide = route.guideCompleteWorkExpType ?? ''
+      const text = route.submitButtonText
       if (text) return text
       if (guide === 'work_add') return ''
       const isStep =

@@ -34,7 +34,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
   const { exp, oldExp, myInfo, status, isNewExp, editor, ping } = form
   const save = () => {
     updateWorkExpSavePing({ req: editor.page.req })
-    ping('edit_work_exp.save.click', { fr: editor.route('fr') })
+    ping('edit_work_exp.save.click', { fr: editor.route.fr })
     form.onDone(true, null)
   }
   const ongoing = useOngoingJobs(form, save)
@@ -46,7 +46,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
   })
   useEffect(() => start(), [])
 
-  const isOwner = froms.renderOwnerProfileFrom.includes(editor.route('from') ?? '')
+  const isOwner = froms.renderOwnerProfileFrom.includes(editor.route.from ?? '')
   const [first] = myInfo.work_exp ?? []
   const isPoor = !first || (first.tags ?? []).length < 3 || !first.start_date || !first.end_date
   // Before the own record has come, nothing is known of the other jobs.
@@ -80,7 +80,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       status={status}
       saveText={saveText}
       onSave={onSavePress}
-      isScene={froms.renderSceneGuideFrom.includes(editor.route('from') ?? '')}
+      isScene={froms.renderSceneGuideFrom.includes(editor.route.from ?? '')}
       onClosePage={form.onClosePage}
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}

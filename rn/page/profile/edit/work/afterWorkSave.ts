@@ -25,7 +25,7 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
   const { page, route, isSet } = editor
   const { react_id, auth_info } = page
   const close = () => closeEditor(editor, { fromTop: editor.ifTopSave, closesSelf: true })
-  const from = route('from') ?? ''
+  const from = route.from ?? ''
 
   if (closingAtOnce.includes(from)) return goBack(react_id, 350, done)
   if (from === 'MyRatingsPage') {
@@ -42,11 +42,11 @@ export async function afterWorkSave(editor: ExperienceEditor, saved: Saved) {
   const isTold = tellAlwaysHidden(editor, saved)
 
   if (from === 'certification_guide') {
-    const way = { from: route('origin_from'), fromchain: route('origin_fromchain') }
+    const way = { from: route.origin_from, fromchain: route.origin_fromchain }
     openWorkExpJudgePage({ exp: saved.exp, ...way, exp_scene: 'work' })
   } else if (from === 'rank_guide' || from === 'rank_card_guide') {
     openNodePage('contact/rank_detail', { u2: auth_info.u })
-  } else if (route('pageName') === 'new_project') {
+  } else if (route.pageName === 'new_project') {
     toast(done)
     await openExpList(saved)
   } else {
@@ -82,7 +82,7 @@ const openFriends = ({ page: { auth_info, req } }: ExperienceEditor, { exp }: Sa
 function wordsFor({ route }: ExperienceEditor, { exp, user }: Saved) {
   const stored = user.work_exp?.find(({ id }) => isSameId(id, exp.id))
   const isReviewed = stored?.sus_company || stored?.sus_position || stored?.sus_department || stored?.sus_description
-  return route('scene') === 'Editbusiness_card' && isReviewed ? '经历审核中，稍后更新到当前身份' : done
+  return route.scene === 'Editbusiness_card' && isReviewed ? '经历审核中，稍后更新到当前身份' : done
 }
 
 async function openExpList({ exp, user }: Saved) {

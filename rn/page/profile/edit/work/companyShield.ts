@@ -15,7 +15,7 @@ const always = '名片经历默认自动屏蔽，无法修改'
 const choiceIn = ({ state }: ExperienceEditor) => state.companyBlockSwitchOn as boolean | undefined
 
 const isOffered = ({ route }: ExperienceEditor) =>
-  froms.myResumeAddAndEditFrom.includes(route('from') ?? '') && Number(route('resume_privacy')) === 1
+  froms.myResumeAddAndEditFrom.includes(route.from ?? '') && route.resume_privacy === 1
 
 const isOnCard = ({ state: { exp, myInfo }, isNewExp }: ExperienceEditor) =>
   !isNewExp() &&

@@ -42,8 +42,8 @@ export function GuideDescriptionRow(form: WorkFormProps) {
   const isPoor = description.replace(/[\r\n\t]/g, '').length < fewestLetters
   return (
     <GuidedRow
-      isAsked={isPoor && editor.route('guide_filed') === 'desc'}
-      guide={editor.route('guide_desc')}
+      isAsked={isPoor && editor.route.guide_filed === 'desc'}
+      guide={editor.route.guide_desc}
       tip={isPoor && isGuideDescType(editor) ? '工作内容描述较少，填写30字以上' : undefined}
     >
       <DescriptionRow

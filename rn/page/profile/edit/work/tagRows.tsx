@@ -42,8 +42,8 @@ export function GuideTagRow(form: WorkFormProps) {
   const isPoor = chosen.length < fewest
   return (
     <GuidedRow
-      isAsked={isPoor && editor.route('guide_filed') === 'tags'}
-      guide={editor.route('guide_desc')}
+      isAsked={isPoor && editor.route.guide_filed === 'tags'}
+      guide={editor.route.guide_desc}
       tip={isPoor && isGuideTagType(editor) ? '标签个数少，选择3个及以上' : undefined}
     >
       <FormRow

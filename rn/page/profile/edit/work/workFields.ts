@@ -21,7 +21,7 @@ export function workFields(editor: ExperienceEditor) {
   const { page, settings, route, isSet, updateInfo, ping } = editor
   const { react_id } = page
   const { source } = settings
-  const asker = () => ({ from: source, source, parentFrom: route('from'), workExpId: editor.state.exp.id || -1 })
+  const asker = () => ({ from: source, source, parentFrom: route.from, workExpId: editor.state.exp.id || -1 })
 
   const chooseFreelance = (freelance: number) => {
     const isFreelance = editor.state.exp.freelance === 1
@@ -88,7 +88,7 @@ export function workFields(editor: ExperienceEditor) {
         if (end_date && cmpTimes(month, end_date) === 1) return toast('入职时间不能大于离职时间')
         updateInfo({ start_date: month })
       }
-      const title = route('guideCompleteWorkExpType') === 'work_up' ? '开始时间' : undefined
+      const title = route.guideCompleteWorkExpType === 'work_up' ? '开始时间' : undefined
       showExpDateYearMonthPicker(react_id, start_date || getStartDateDefaultSel(), false, false, false, take, title)
     },
 
@@ -106,7 +106,7 @@ export function workFields(editor: ExperienceEditor) {
         updateInfo({ end_date: month })
       }
       const shown = endNoCurrent ? end_date : end_date || toDate
-      const limits = { disabled: Number(route('limit_end_date')) === 1 }
+      const limits = { disabled: route.limit_end_date === 1 }
       showExpDateYearMonthPicker(react_id, shown, true, !endNoCurrent, false, take, undefined, limits)
     },
 

@@ -15,7 +15,7 @@ const tellShown =
 export const EditWorkExpForm = (form: WorkFormProps) => <WorkForm {...form} Description={ContentRow} Tags={TagRow} />
 EditWorkExpForm.pingClassName = 'EditWorkExpForm'
 
-const tellGuided = tellShown(({ editor }) => ({ work_guide_type: editor.route('work_guide_type') ?? '' }))
+const tellGuided = tellShown(({ editor }) => ({ work_guide_type: editor.route.work_guide_type ?? '' }))
 
 /** For the guides of the résumé, which point at a row. */
 export const WorkExpGuideForm = (form: WorkFormProps) => (

@@ -14,9 +14,9 @@ const guides = [
 ]
 
 const comesBy = ({ route }: ExperienceEditor, types: readonly string[]) =>
-  froms.myResumeAddAndEditFrom.includes(route('from') ?? '') && types.includes(route('work_guide_type') ?? '')
+  froms.myResumeAddAndEditFrom.includes(route.from ?? '') && types.includes(route.work_guide_type ?? '')
 
-const isPerfecting = ({ route }: ExperienceEditor) => froms.renderFromPerfectExperience.includes(route('from') ?? '')
+const isPerfecting = ({ route }: ExperienceEditor) => froms.renderFromPerfectExperience.includes(route.from ?? '')
 
 export const isGuideType = (editor: ExperienceEditor) => comesBy(editor, guides)
 
