@@ -1,5 +1,6 @@
 import { type Ref, useCallback, useRef } from 'react'
 import { FlatList, type FlatListProps, type LayoutChangeEvent, StyleSheet } from 'react-native'
+import { countFirst } from '@/components/list/countFirst'
 import { RefreshTip } from '@/components/list/RefreshTip'
 import { SteadyCell } from '@/components/list/SteadyCell'
 import { useFarRows } from '@/components/list/useFarRows'
@@ -19,6 +20,8 @@ export interface KTFlatListProps<Item> extends FlatListProps<Item> {
   listKey?: string
   /** What a refresh has brought, shown for a moment when it ends. */
   refreshTips?: string
+  /** What a row takes at least: the list then begins with no more rows than fill the screen. */
+  leastHeight?: (item: Item) => number
 }
 
 /** A list that draws only what is near the screen. It needs a bounded height. */
@@ -30,9 +33,11 @@ export function KTFlatList<Item>({
   onLayout,
   onViewableItemsChanged,
   contentContainerStyle,
-  initialNumToRender = 6,
+  leastHeight,
+  initialNumToRender: givenCount = 6,
   ...props
 }: KTFlatListProps<Item>) {
+  const initialNumToRender = leastHeight && props.data ? countFirst(props.data, leastHeight) : givenCount
   const list = useRef<FlatList<Item>>(null)
   const getScrollableNode = () => list.current?.getScrollableNode()
   const layOut = useMainScrollView({ isMainScrollView, getScrollableNode, onLayout })

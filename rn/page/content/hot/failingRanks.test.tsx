@@ -1,4 +1,5 @@
 import { openPage } from '@test/openPage'
+import { tallScreen } from '@test/tallScreen'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
@@ -8,6 +9,7 @@ test.each([
   ['company_ranking', '综合'],
   ['zal_company', '最具成长'],
 ])('%s without a network tells why, and loads when it is asked again', async (tab, content) => {
+  tallScreen()
   let isLost = true
   const page = await openPage(`HotPostsListV7?display=page&tab_id=${tab}`, {
     answer: (path, reply) =>

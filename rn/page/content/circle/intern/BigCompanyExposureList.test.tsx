@@ -1,5 +1,6 @@
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
+import { tallScreen } from '@test/tallScreen'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -8,6 +9,7 @@ import { InternExposureListStore } from '@/page/content/circle/intern/InternExpo
 const ofCompany = 'BigCompanyExposureList?list_type=expose&target_circle_cid=302'
 
 test('the interns who want to come to a company, in another order', async () => {
+  tallScreen()
   const asked: string[] = []
   const page = await openPage(ofCompany, {
     answer(path, reply) {

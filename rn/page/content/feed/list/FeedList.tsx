@@ -62,6 +62,18 @@ const { Frame, CardGap, End } = makeParts(tokens => ({
 /** Of all that belongs to the list, unless its caller gives another one. */
 const useStyles = makeStyles(tokens => ({ ground: { backgroundColor: tokens['bg-page'] } }))
 
+interface Block {
+  imgs?: unknown[]
+  pics?: unknown[]
+  video?: object
+}
+
+/** Of a card with pictures or a video, and of one with words alone. */
+const leastHeight = (row: object) =>
+  Object.values(feedOf(row)).some((block?: Block) => block?.imgs?.length || block?.pics?.length || block?.video)
+    ? 300
+    : 150
+
 const defaultKey = (row: object) => itemKeyOf(feedOf(row))
 
 /** Draws the posts of a feed, each by the card of its style. Its caller loads them. */
@@ -136,6 +148,7 @@ export function FeedList<Row extends object = FeedItem>({
       viewabilityConfig={viewabilityConfig}
       contentInsetAdjustmentBehavior="automatic"
       ItemSeparatorComponent={CardGap}
+      leastHeight={leastHeight}
       ListFooterComponent={
         isListed ? (
           <FooterLoader

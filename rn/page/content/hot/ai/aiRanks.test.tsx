@@ -1,5 +1,6 @@
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
+import { tallScreen } from '@test/tallScreen'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -82,6 +83,7 @@ test('news reach a post by its number, wherever that stands', async () => {
 })
 
 test('a post of today is liked here as on its own page, and leaves the list when it is deleted', async () => {
+  tallScreen()
   const page = await openPage(aiTab)
   await page.findByText('往期热议')
   const title = '从搬货到管十一个仓，我只学会了一件事'
@@ -100,6 +102,7 @@ test('a post of today is liked here as on its own page, and leaves the list when
 })
 
 test('a rank is loaded when it is opened, records that it was shown, and opens what has a way to it', async () => {
+  tallScreen()
   const page = await openPage(aiTab)
   await page.findByText('往期热议')
   const requests = () => tracked(page, 'ai_products')

@@ -2,6 +2,7 @@ import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { tallScreen } from '@test/tallScreen'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -106,6 +107,7 @@ test('a post that fails stands above the others in any order until it is sent ag
 })
 
 test('the host of a topic pins a post and takes others out; with too few left nobody can be invited', async () => {
+  tallScreen()
   const page = await openPage('GlobalTopicDetailPage?id=41')
   const authors = () => page.getAllByText(/ · /).map(({ textContent }) => textContent)
   const manage = async (place: number, choice: string) => {
