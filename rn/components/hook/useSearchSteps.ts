@@ -11,6 +11,8 @@ interface Options {
   first?: string
   /** When the field takes the focus, in a page that opens without results. */
   focusAfter?: number
+  /** The page is there for results alone: it has no home, and leaving them closes it. */
+  isResultPage?: boolean
 }
 
 /**
@@ -23,10 +25,11 @@ interface Options {
  *     <TabPane isActive={currentView === 'sug'}><Suggestions text={searchValue} onSearch={handleSearchSubmit} /></TabPane>
  *     <TabPane isActive={currentView === 'result'}><Results word={word} /></TabPane>
  */
-export function useSearchSteps({ first = '', focusAfter = 600 }: Options = {}) {
+export function useSearchSteps({ first = '', focusAfter = 600, isResultPage = false }: Options = {}) {
   const close = useClosePage()
+  const ground = isResultPage ? 'result' : 'home'
   const inputRef = useRef<TextInput>(null)
-  const [steps, setSteps] = useState(() => ({ ...(first ? shown(first) : atHome), word: first }))
+  const [steps, setSteps] = useState(() => ({ ...(first || isResultPage ? shown(first) : atHome), word: first }))
   const { searchValue, word, currentView, searchBarBtnStatus, behind } = steps
 
   const go = (next: Partial<typeof steps>) => {
@@ -34,15 +37,15 @@ export function useSearchSteps({ first = '', focusAfter = 600 }: Options = {}) {
     setSteps(steps => ({ ...steps, ...next }))
   }
   const handleSearchChange = (text: string) =>
-    go({ searchValue: text, currentView: text.trim() ? 'sug' : 'home', searchBarBtnStatus: 'cancel' })
+    go({ searchValue: text, currentView: text.trim() ? 'sug' : ground, searchBarBtnStatus: 'cancel' })
   const handleSearchFocus = () => go({ searchBarBtnStatus: 'cancel' })
   const handleSearchSubmit = (word: string) => go({ ...shown(word), word })
   const handleSearchCancel = () => go(behind === 'result' ? shown(word) : atHome)
-  const handleSearchBack = () => (currentView === 'result' ? go(atHome) : close())
+  const handleSearchBack = () => (currentView === 'result' && !isResultPage ? go(atHome) : close())
 
   useBackButton(() => {
+    if (currentView === ground && behind === ground) return false
     if (currentView === 'result') return go(atHome)
-    if (currentView === 'home' && behind === 'home') return false
     handleSearchCancel()
   })
 

@@ -15,6 +15,9 @@ export const jobCardRecord = record({
   company_stage: text,
   company_scale: text,
   position: text,
+  /** Both once more, with the words of a search marked. */
+  render_position: text,
+  render_company: text,
   province: text,
   city: text,
   degree: text,

@@ -28,3 +28,25 @@ const fields = record({
 /** A card that stands among the people of a search: the server's, or one that offers a membership. */
 export interface SearchCustomCard extends Shaped<typeof fields> {}
 export const searchCustomCard: Shape<SearchCustomCard> = fields
+
+interface ReplyOfPeople {
+  rec_remain?: number
+  data?: { mycard?: { mem_st: number }; company_kp_card?: { valid?: number } }
+}
+
+/** The cards of a first page of people. */
+export const fetchMarketing = async (
+  _reply: ReplyOfPeople,
+  _filter: object,
+  _isList: boolean,
+  _keyword: string,
+): Promise<readonly SearchCustomCard[]> => []
+
+/** The cards of any page: offers, and the lock that ends the list. */
+export const fetchDynamicMarketing = async (
+  _page_size: number,
+  _page_no: number,
+  _reply: ReplyOfPeople,
+  _filter: object,
+  _isList: boolean,
+): Promise<readonly SearchCustomCard[]> => []

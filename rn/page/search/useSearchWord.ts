@@ -6,6 +6,12 @@ import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 
+/** For every view of results. It stands in a search page, or is one of the host's tabs. */
+export interface ResultViewProps {
+  /** The word of the search page around it. */
+  searchValue?: string
+}
+
 const route = record({ search_keyword: text })
 
 /** The host's own search page has another word for the page in its tab. */

@@ -4,7 +4,9 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { MarkedText } from '@/components/richText/MarkedText'
 import { NewBadge } from '@/components/tag/NewBadge'
+import { useTheme } from '@/components/theme/useTheme'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { CommonFriendsParts } from '@/page/job/card/CommonFriendsParts'
 import { SuperTag } from '@/page/job/card/SuperTag'
@@ -27,7 +29,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Card, Line, TitleBox, Title, Salary, Facts, Fact, Words, Company, CompanyLines, CompanyText, Bottom } =
+const { Card, Line, TitleBox, Title, Salary, Facts, Fact, Words, Company, CompanyLines, CompanyText, Found, Bottom } =
   makeParts(tokens => ({
     Card: touchable({
       marginHorizontal: 12,
@@ -61,6 +63,8 @@ const { Card, Line, TitleBox, Title, Salary, Facts, Fact, Words, Company, Compan
       { flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] },
       { seen: { color: tokens['common-tertiary'] }, narrow: { maxWidth: 190 } },
     ),
+    /** The words of a search stand out. */
+    Found: view({ flexShrink: 1, pointerEvents: 'none' }),
     Bottom: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12, marginTop: 10 }),
   }))
 
@@ -81,7 +85,9 @@ const belowTitle = { marginTop: 8 }
 /** What every card of a job shows. It is paler once the member has read the job. */
 export function JobCardBody({ job, layout = 1, isBig, corner, button, onLogoError, onPress, style }: Props) {
   const { company, company_stage, company_scale, clogo, billboard_feed_text: ranking, isSeen, rec_user, rec_text } = job
+  const { tokens } = useTheme()
   const isFirst = layout === 3
+  const factsOf = (name?: string) => [name, company_stage, company_scale].filter(Boolean).join('·')
   const companyLine = (
     <Company first={isFirst}>
       {layout === 1 && job.cid ? (
@@ -97,9 +103,21 @@ export function JobCardBody({ job, layout = 1, isBig, corner, button, onLogoErro
         />
       ) : null}
       <CompanyLines inRow={layout === 2}>
-        <CompanyText numberOfLines={1} seen={isSeen} narrow={layout === 2}>
-          {[company, company_stage, company_scale].filter(Boolean).join('·')}
-        </CompanyText>
+        {job.render_company ? (
+          <Found>
+            <MarkedText
+              text={factsOf(job.render_company)}
+              fontSize={12}
+              textColor={tokens['common-secondary']}
+              numberOfLines={1}
+              isInert
+            />
+          </Found>
+        ) : (
+          <CompanyText numberOfLines={1} seen={isSeen} narrow={layout === 2}>
+            {factsOf(company)}
+          </CompanyText>
+        )}
         {ranking ? (
           <Ranking>
             <RankingText isTitle>优企</RankingText>
@@ -114,7 +132,13 @@ export function JobCardBody({ job, layout = 1, isBig, corner, button, onLogoErro
     <Card accessibilityRole="none" activeOpacity={0.8} onPress={useTapOnce(onPress)} style={style}>
       <Line>
         <TitleBox>
-          <Title numberOfLines={1}>{job.position}</Title>
+          {job.render_position ? (
+            <Found>
+              <MarkedText text={job.render_position} fontSize={16} fontWeight="bold" numberOfLines={1} isInert />
+            </Found>
+          ) : (
+            <Title numberOfLines={1}>{job.position}</Title>
+          )}
           {job.is_new_job ? <NewBadge /> : null}
         </TitleBox>
         <Salary>{getJobSalaryText(job)}</Salary>

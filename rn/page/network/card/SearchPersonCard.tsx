@@ -1,3 +1,4 @@
+import type { HighTalentUnlock } from '@/page/member/unlockHighTalentFactory'
 import { AddFriendCard } from '@/page/network/card/AddFriendCard'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
@@ -15,6 +16,9 @@ interface Props {
   hideSeparator?: boolean
   /** Searches for a word of the card. */
   onChangeKeyword?: (word: string) => void
+  /** Somebody was opened: the list does the same for its record. */
+  onUnlockHighTalent?: (unlock: HighTalentUnlock) => void
+  onUnlockProfile?: (unlock: { id?: number | string }, trackable_token?: string) => void
 }
 
 /** One person of a people search. */

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 
 /** A record that says nothing would leave an empty place on the card. */
@@ -48,6 +48,9 @@ const anyTag: typeof tag = value => tag(typeof value === 'string' ? { text: valu
 
 /** Who was searched for, with what was found marked. */
 const found = record({ name: text, company_position: text, highlight_list: listOf(text) })
+
+/** Whether a membership may open somebody much sought after, and how often still. The count may be a text. */
+const talentEquity = record({ has_right: flag, left_num: id })
 
 const card = record({
   id,
@@ -131,6 +134,26 @@ const card = record({
   done: number,
   risk_text: text,
   is_search_contact: flag,
+
+  // Of people who were searched for.
+  rec_type: text,
+  /** Out of the member's reach: the card is locked. */
+  outofrel: flag,
+  /** 1 while somebody much sought after is hidden, and what of him. */
+  show_high_talent_block: number,
+  show_enterprise_block: number,
+  blur_name: flag,
+  blur_avatar: flag,
+  blur_base: flag,
+  blur_position: flag,
+  high_talent_equity: talentEquity,
+  item_resource_agreement: record({ type: text, high_talent_equity: talentEquity }),
+  desc_lines: listOf(record({ text, pingData: asItCame<Record<string, unknown>>() })),
+  /** What stands between the two in their chat; 0 for nothing. */
+  is_chat_before: number,
+  /** What the search tells of all whom it found. */
+  listData: asItCame<Record<string, unknown>>(),
+
   search_order: number,
   search_qs: text,
   uuid: text,

@@ -73,6 +73,7 @@ export const searchHome = record({ data: searchHomeData })
 
 /** Whoever was looked at from a search, the last first. */
 export const memberHistory = record({ history_card_list: listOf(contactCardData) })
+export interface MemberHistory extends Shaped<typeof memberHistory> {}
 
 const suggestion = record({
   id,

@@ -1,9 +1,10 @@
+import { readMyCard } from '@/core/member/MyCard'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { type CompanyCardRecord, companyCardRecord } from '@/page/company/CompanyCardRecord'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
-import type { SearchCustomCard } from '@/page/member/searchMarketing'
+import { type SearchCustomCard, searchCustomCard } from '@/page/member/searchMarketing'
 import type { MarkedTexts } from '@/page/post/blocks/text/MarkedTexts'
 import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
 import { pings } from '@/page/record/feed/pings'
@@ -80,6 +81,35 @@ export const resultReplies = {
 }
 export type ResultType = keyof typeof resultReplies
 export type ResultReply<Type extends ResultType = ResultType> = Shaped<(typeof resultReplies)[Type]>
+
+/** What the people tab gets. */
+export const contactSearchReply = record({
+  total: number,
+  remain: number,
+  /** People follow whom the server recommends. */
+  rec_remain: number,
+  data: record({
+    contacts: listOf(contactCardData),
+    custom_card: listOf(searchCustomCard),
+    highlight_words: listOf(text),
+    /** The member who searches. */
+    mycard: readMyCard,
+    search_id: text,
+    req_id: text,
+    is_ktax: flag,
+    has_unlock_contact_privilege: flag,
+    new_search_tags: listOf(text),
+    recruitInfo: record({ status: number }),
+    is_potential_recruiter: flag,
+    member_status: record({ get_user_type: record({ data: text }), match_try_member: record({ match: text }) }),
+    company: companyResult,
+    company_kp_card: record({ valid: number }),
+    qu_info: record({ all_types: listOf(text) }),
+    node_request_start: number,
+    node_request_end: number,
+  }),
+})
+export interface ContactSearchReply extends Shaped<typeof contactSearchReply> {}
 
 /** The rows of a list, by what draws them. */
 interface ResultKinds {

@@ -1,0 +1,2 @@
+/** Tells a member over the results what the membership has found. */
+export const MemberBenefitBanner = (_props: { totalContacts: number }) => null

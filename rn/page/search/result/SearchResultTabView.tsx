@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { PageSpin } from '@/components/page/PageSpin'
+import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
+import { TabPane } from '@/components/tab/TabPane'
+import { useTabPlace } from '@/components/tab/useTabPlace'
+import { loadLater } from '@/core/util/loadLater'
+import { SearchTabContext } from '@/page/search/SearchPageContext'
+import { TABS, type TabKey, tabIndexOf } from '@/page/search/searchTabs'
+import type { ResultViewProps } from '@/page/search/useSearchWord'
+
+// No view is evaluated before it is shown.
+const views: Record<TabKey, React.ComponentType<ResultViewProps>> = {
+  everything: loadLater(() => import('@/page/search/result/SearchResultPage'), <PageSpin />),
+  contact: loadLater(() => import('@/page/search/people/SearchListContact'), <PageSpin />),
+  community: loadLater(() => import('@/page/search/community/SearchListCommunity'), <PageSpin />),
+  job: loadLater(() => import('@/page/search/list/SearchResultListPage'), <PageSpin />),
+}
+
+interface Props {
+  /** Of the tab in front. */
+  ptype: TabKey
+  word: string
+  onTabChange: (ptype: TabKey) => void
+}
+
+const titles = TABS.map(({ label }) => label)
+
+/** The results of a word, in one view for each kind. */
+export function SearchResultTabView({ ptype, word, onTabChange }: Props) {
+  const activeTab = tabIndexOf(ptype)
+  const place = useTabPlace(activeTab)
+  const goToPage = (index: number) => {
+    const tab = TABS[index]
+    if (tab && index !== activeTab) onTabChange(tab.ptype)
+  }
+  return (
+    <SearchTabContext value={ptype}>
+      <ScrollableTabBar
+        tabs={titles}
+        activeTab={activeTab}
+        goToPage={goToPage}
+        scrollValue={place}
+        tabsStyle={packed}
+      />
+      {TABS.map(tab => (
+        <TabPane key={tab.ptype} isActive={tab.ptype === ptype}>
+          <ResultView ptype={tab.ptype} word={word} isActive={tab.ptype === ptype} />
+        </TabPane>
+      ))}
+    </SearchTabContext>
+  )
+}
+
+const packed = { flexGrow: 0 }
+
+/** A view learns of a new word when it is shown: until then it asks for nothing. */
+function ResultView({ ptype, word, isActive }: { ptype: TabKey; word: string; isActive: boolean }) {
+  const [shown, setShown] = useState(word)
+  if (isActive && shown !== word) setShown(word)
+  const View = views[ptype]
+  return <View searchValue={isActive ? word : shown} />
+}
