@@ -2,7 +2,8 @@ import { vi } from 'vitest'
 
 const RealDate = Date
 let ahead = 0
-const now = () => RealDate.now() + ahead
+let held: number | undefined
+const now = () => (held ?? RealDate.now()) + ahead
 
 /** Keeps pace with the real clock, as a faked one does not when the machine is busy. */
 const AheadDate = new Proxy(RealDate, {
@@ -25,9 +26,15 @@ export function passTime(ms: number) {
   else ahead += ms
 }
 
+/** From now on time passes only with `passTime`: for taps that come sooner than a busy machine could make them. */
+export function holdTime() {
+  held = RealDate.now()
+}
+
 /** Some tests have a clock of their own. */
 export function stopClock() {
   const end = Date.now()
+  held = undefined
   vi.useRealTimers()
   ahead = Math.max(ahead, end - RealDate.now())
 }

@@ -1,4 +1,4 @@
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { tapAt } from '@test/tapAt'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -154,6 +154,7 @@ test('a page that asks for the state of the search closes with the one that stan
 test('a state that is saved by a tap can be corrected by another one, and not by the tap before it was there', async () => {
   const { answer, release } = lateSaves()
   const onClose = vi.fn()
+  holdTime()
   const page = await openPage(<HuntStateGuide ping={vi.fn()} onClose={onClose} />, { answer })
   tapAt(await option(page, '可以聊聊机会'))
   passTime(1000)

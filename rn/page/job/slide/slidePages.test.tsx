@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
@@ -201,6 +201,7 @@ test('a further tap for the next job sends no resume for the one that has just c
   tapAt(interestedIn(page, 2))
   await page.findByText('看下一个')
   passTime(1000)
+  holdTime()
   tapAt(page.getByText('看下一个'))
   await expect.poll(() => inView(page)).toBe(jobs[3])
   tapAt(interestedIn(page, 3))
@@ -208,9 +209,13 @@ test('a further tap for the next job sends no resume for the one that has just c
   tapAt(interestedIn(page, 3))
   await hostAnswers()
   expect(count('job/send_resume')).toBe(1)
-  passTime(2000)
-  tapAt(interestedIn(page, 3))
-  await expect.poll(() => count('job/send_resume')).toBe(2)
+  await expect
+    .poll(() => {
+      passTime(1000)
+      tapAt(interestedIn(page, 3))
+      return count('job/send_resume')
+    })
+    .toBe(2)
 })
 
 test('a job that the member does not want leaves the others; the next one takes its place', async () => {

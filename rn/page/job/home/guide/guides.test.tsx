@@ -1,3 +1,4 @@
+import { holdTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { tapAt } from '@test/tapAt'
@@ -70,6 +71,7 @@ test('a start does not disturb who has gone on to another page, and shows once',
 })
 
 test('the answer of the guide page is saved, and the jobs follow; what has come under the finger is no answer', async () => {
+  holdTime()
   const page = await open('4')
   const answer = await page.findByText('仅关注行情')
   tapAt(await page.findByText('可以聊聊机会'))
