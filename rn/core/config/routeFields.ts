@@ -12,6 +12,9 @@ export function plainReq(req?: Route | null): Record<string, unknown> {
   return { ...Object.fromEntries(Object.entries(fields).filter(([, value]) => isPlain(value))), ...query }
 }
 
+/** What stood in the link, unread: for requests and records that hand it on whole. */
+export const linkFields = (req?: Route | null): Record<string, unknown> => req?.query ?? {}
+
 /**
  * What a page was opened with, put right: `readRoute(req, record({ cid: text }))`. Components take `useRoute`. A field
  * that another page handed over comes before one of the same name in the link.

@@ -1,7 +1,11 @@
 import { memo, type ReactNode } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+
+const route = record({ from: text, fr: text })
 
 interface Props {
   customTitle?: string | null
@@ -18,6 +22,7 @@ interface Props {
 export const CustomTitleExposure = memo(function CustomTitleExposure(props: Props) {
   const { customTitle, uid, inScrollContainer = false, extraParams, children } = props
   const { auth_info, req } = usePageContext()
+  const opener = useRoute(route)
   if (!customTitle?.trim()) return children
 
   const fr = props.fr || req.component || 'unknown'
@@ -36,7 +41,7 @@ export const CustomTitleExposure = memo(function CustomTitleExposure(props: Prop
         target_uid: uid,
         fr,
         ct_page: req.component,
-        ct_from: getReqFieldCompatibility(req, 'from') || getReqFieldCompatibility(req, 'fr'),
+        ct_from: opener.from || opener.fr,
         ...extraParams,
       }}
     >

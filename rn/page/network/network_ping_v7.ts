@@ -19,7 +19,6 @@ export function network_ping_v7({ event_name, req = currentPage.req, ...fields }
   ping({
     event_name,
     req,
-    from: req.query?.from || req.from,
     page_url: pageUrlOf(req),
     isV7: isNetworkUseV7Style(req),
     isV7_2: isNetworkUseV7UpdateStyle(req),

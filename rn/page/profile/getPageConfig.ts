@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { isMemberStudent } from '@/core/member/experiences'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -8,6 +8,8 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, present, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ping_catch_error } from '@/core/tracking/ping'
+
+const route = record({ hasSend: flag, tabs: text, scene: text })
 
 const part = record({ type: text, isDone: flag, id })
 
@@ -24,13 +26,11 @@ const usual = ['work', 'education', 'resume', 'work_time']
 export async function getPageConfig(context?: Pick<PageContextValue, 'req'>): Promise<GuidedPart[]> {
   if (!context) throw new Error('getPageConfig 缺少 context')
   const { req } = context
-  const hasSend = Boolean(flag(getReqFieldCompatibility(req, 'hasSend')))
+  const { hasSend, tabs, scene } = readRoute(req, route)
   const isStudent = isMemberStudent(await getMyInfoPromise('getPageConfig'))
-  const types = (getReqFieldCompatibility(req, 'tabs')?.split(',') ?? usual).filter(
-    type => type !== 'job_status' && !(isStudent && type === 'work'),
-  )
+  const types = (tabs?.split(',') ?? usual).filter(type => type !== 'job_status' && !(isStudent && type === 'work'))
 
-  const configs = await getConfigs(getReqFieldCompatibility(req, 'scene'))
+  const configs = await getConfigs(scene)
   const parts = types.map((type): GuidedPart => {
     const config = part(configs[type])
     if (!config) throw new Error(`getPageConfig 缺少 tab 配置: ${type}`)

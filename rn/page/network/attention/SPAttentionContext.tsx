@@ -1,10 +1,14 @@
 import { createContext, type ReactNode, use } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useDeepCompareMemo } from '@/core/util/useDeepCompareMemo'
 import type { AttentionRow } from '@/page/network/attention/attentionPeople'
 import { useAction } from '@/page/network/attention/useAction'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
+
+const route = record({ fr: text })
 
 /** What a list shares with its rows. */
 interface Shared {
@@ -31,7 +35,7 @@ const _SCENE = 'sp_attention'
 export function SPAttentionContextProvider({ children, ...shared }: Shared & { children?: ReactNode }) {
   const page = usePageContext()
   const { req } = page
-  const _fr = getReqFieldCompatibility(req, 'fr')
+  const { fr: _fr } = useRoute(route)
   const _ping = (event_name: string, fields?: object) =>
     network_ping_v7({ event_name, req, fr: _fr, scene: _SCENE, ...fields })
   const _action = useAction(shared, page, { _SCENE, _ping })

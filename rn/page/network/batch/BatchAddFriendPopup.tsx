@@ -6,13 +6,16 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, touchable, view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { type BatchAddList, batchAddFriend } from '@/page/network/batch/batchAddFriend'
 import { tellAsked } from '@/page/network/relations'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
+
+const route = record({ from: text })
 
 interface Props extends BatchAddList {
   /** The people have come, or could not be asked for. */
@@ -37,7 +40,7 @@ const idOf = ({ ktid = '', id = ktid }: ContactCardData) => id
 
 /** Proposes people to ask all at once. Each of them can be left out. */
 export function BatchAddFriendPopup({ contacts, jtk, init, onRetry, ...sheet }: Props) {
-  const { req } = usePageContext()
+  const { from } = useRoute(route)
   const [leftOut, leaveOut] = useState<readonly ContactCardData[]>([])
   const chosen = (contacts ?? []).filter(person => !leftOut.includes(person))
   const toggle = (person: ContactCardData) =>
@@ -45,8 +48,7 @@ export function BatchAddFriendPopup({ contacts, jtk, init, onRetry, ...sheet }: 
 
   const { isSending, send } = useSending(async () => {
     const ids = chosen.map(idOf)
-    const from = getReqFieldCompatibility<string>(req, 'from') || 'batch_add_friend'
-    const { result } = await batchAddFriend(ids, from, jtk)
+    const { result } = await batchAddFriend(ids, from || 'batch_add_friend', jtk)
     if (result !== 'ok') return
     ids.forEach(tellAsked)
     toast(`已向${ids.length}人发送好友申请`)

@@ -5,11 +5,13 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { getSafeBottomMargin } from '@/core/device/screen'
 import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AddToCircleCard } from '@/page/network/circle/AddToCircleCard'
@@ -18,6 +20,8 @@ import { NETWORK_LIST_FOOT_TYPE, RecommendAcquaintStore } from '@/page/network/c
 import { followContactRows } from '@/page/network/followContacts'
 import { getNetworkListFooterView } from '@/page/network/list/networkListFooter'
 import { rowsOfFriends } from '@/page/network/relations'
+
+const route = record({ action_from: words })
 
 const { Tip, Actions } = makeParts(tokens => ({
   Tip: text({ paddingHorizontal: 16, paddingVertical: 12, fontSize: 14, color: tokens['common-secondary'] }),
@@ -35,9 +39,9 @@ const keyOf = ({ card }: CircleRow) => String(card.id)
 /** Fills the friend circle of a member who has none yet. */
 const RecommendAcquaintPage = observer(function RecommendAcquaintPage() {
   const { auth_info, react_id, req } = usePageContext()
+  const { action_from = '' } = useRoute(route)
   const pingAcquaintPage = useEffectEvent((event_name: string, fields?: object) => {
     if (!event_name) return
-    const action_from = getReqFieldCompatibility(req, 'action_from') ?? ''
     ping({ event_name, req, action_from, page_version: '2.0', ...fields })
   })
   const [store] = useState(

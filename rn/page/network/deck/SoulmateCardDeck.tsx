@@ -1,9 +1,11 @@
 import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { RecordLoader } from '@/components/page/RecordLoader'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { SwipeCardFrame } from '@/page/network/card/SwipeUserCard'
 import { DeckPager } from '@/page/network/deck/DeckPager'
 import { SoulmateActions } from '@/page/network/deck/SoulmateActions'
@@ -15,6 +17,8 @@ import { colleagues, useSoulmateDay } from '@/page/network/deck/useSoulmateDay'
 import { getSoulmateDescGuide } from '@/page/person/soulmateApi'
 import { DarkCardPageStyles } from '@/styles/profile/DarkCardPageStyles'
 
+const route = record({ fr: text })
+
 interface Props extends Partial<Scene> {
   /** The route of the page; its `fr` says where the member came from. */
   req?: Partial<RouteRecord>
@@ -25,7 +29,7 @@ const fetchGuide = () => getSoulmateDescGuide()
 /** People whom the member may like or write a whisper to, one at a time, as many as the server allows for a day. */
 export function SoulmateCardDeck({ from_scene: scene, top_uid, req }: Props) {
   const from_scene = scene || colleagues
-  const fr = getReqFieldCompatibility(req, 'fr')
+  const { fr } = readRoute(req, route)
   const day = useRecord({ fetcher: getSoulmates, filter: { from_scene, top_uid, fr } })
   const guide = useRecord({ fetcher: fetchGuide })
   if (day.data) return <Day first={day.data} scene={{ from_scene, top_uid }} guide={guide.data?.data} />

@@ -5,10 +5,12 @@ import { Page } from '@/components/page/Page'
 import { PageStateParts } from '@/components/page/PageStateParts'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { EliteCardButton } from '@/page/network/elite/EliteCardButton'
@@ -18,6 +20,8 @@ import { followContacts } from '@/page/network/followContacts'
 import { handleToEliteRule } from '@/page/network/open/eliteOpeners'
 import { RecommendedFaces } from '@/page/network/people/RecommendedFaces'
 import { type ContactCardData, keyOfContact } from '@/page/record/person/ContactCardData'
+
+const route = record({ fr: words })
 
 const { Rule, RuleText } = makeParts(tokens => ({
   Rule: touchable({ justifyContent: 'center', height: 44, paddingHorizontal: 16 }),
@@ -45,7 +49,7 @@ const nobody = (
 /** Selected people, whom paying members may write to at once. */
 export default function NetworkElite() {
   const { req } = usePageContext()
-  const fr = getReqFieldCompatibility(req, 'fr')
+  const { fr } = useRoute(route)
   const people = usePagedList({ fetcher: fetchRecommendList, follow: followContacts })
   const renderPerson = useCallback(
     ({ item, index }: { item: ContactCardData; index: number }) => (

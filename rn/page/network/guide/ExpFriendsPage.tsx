@@ -8,12 +8,13 @@ import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { ifIphoneX } from '@/core/device/screen'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text as words } from '@/core/record/values'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { followContacts } from '@/page/network/followContacts'
@@ -22,6 +23,8 @@ import { findPeopleOfExp, foundTitle, savedExpOf } from '@/page/network/guide/sa
 import { useExpFriendsPings } from '@/page/network/guide/useExpFriendsPings'
 import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
 import { type ContactCardData, keyOfContact } from '@/page/record/person/ContactCardData'
+
+const route = record({ title: words, subTitle: words, work_save_recommend: flag })
 
 const { Frame, Bar, AddAnother, AddText } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
@@ -47,13 +50,9 @@ export default function ExpFriendsPage() {
   const close = useClosePage()
   const bar = useRef<FadingTitleBarHandle>(null)
   const [exp] = useState(() => savedExpOf(req))
-  const { title, subTitle, work_save_recommend } = getReqFieldsCompatibility(req, [
-    'title',
-    'subTitle',
-    'work_save_recommend',
-  ])
+  const { title, subTitle, work_save_recommend } = useRoute(route)
   const isEdu = exp.expType !== 'work'
-  const hasHeader = Boolean(title || subTitle || flag(work_save_recommend))
+  const hasHeader = Boolean(title || subTitle || work_save_recommend)
 
   const people = usePagedList({ fetcher: findPeopleOfExp, filter: exp, follow: followContacts })
   const { realname = '' } = useMyInfo('ExpFriendsPage')

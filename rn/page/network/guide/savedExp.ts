@@ -1,20 +1,23 @@
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
-import { listOf } from '@/core/record/values'
+import type { Shaped } from '@/core/record/Shape'
+import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { contactCardData } from '@/page/record/person/ContactCardData'
 
-const fields = ['expType', 'exp_id', 'company', 'cid', 'school', 'sid'] as const
+const route = record({ expType: text, exp_id: text, company: text, cid: text, school: text, sid: text })
 
 /** The job or the studies that were saved, as the route tells it. */
-export interface SavedExp extends Partial<Record<(typeof fields)[number], string>> {}
+export interface SavedExp extends Partial<Shaped<typeof route>> {}
 
-export const savedExpOf = (req: PageContextValue['req']): SavedExp =>
-  Object.fromEntries(fields.map(field => [field, getReqFieldCompatibility(req, field)]))
+export function savedExpOf(req: PageContextValue['req']): SavedExp {
+  const { expType, exp_id, company, cid, school, sid } = readRoute(req, route)
+  return { expType, exp_id, company, cid, school, sid }
+}
 
 const people = record({ contacts: listOf(contactCardData) })
 

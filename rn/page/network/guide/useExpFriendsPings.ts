@@ -1,9 +1,13 @@
 import { useEffect, useRef } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
+
+const route = record({ work_save_recommend: text, from: text })
 
 interface Options {
   isEdu: boolean
@@ -21,9 +25,7 @@ export function useExpFriendsPings({ isEdu, hasHeader, people }: Options) {
 
   const tellShow = useEffectEvent(() => {
     const extra = { expType: isEdu ? 'edu' : 'work' }
-    const [work_save_recommend, from] = ['work_save_recommend', 'from'].map(field =>
-      getReqFieldCompatibility(req, field),
-    )
+    const { work_save_recommend, from } = readRoute(req, route)
     ping({ event_name: 'recommend_button_show', req, ...(hasHeader && { work_save_recommend, from }), extra })
     if (!hasHeader) ping({ event_name: 'exp_friends_tags_page_show', req, is_edu: Number(isEdu) })
     pingBackWithKey('view', 'show')

@@ -6,8 +6,10 @@ import { KeyboardSpacer } from '@/components/layout/KeyboardSpacer'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { AddFriendLimitedContent } from '@/page/network/limit/AddFriendLimitedContent'
 import { getPreFrom } from '@/page/network/note/getPreFrom'
@@ -18,6 +20,8 @@ import useBackInterrupt from '@/page/network/note/useBackInterrupt'
 import { useData } from '@/page/network/note/useData'
 import { useSendMessage } from '@/page/network/note/useSendMessage'
 
+const route = record({ from: text, high_guide_scene: text, from_profile_visit_member: text })
+
 const { Ground, Offer } = makeParts(tokens => ({
   Ground: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
   Offer: view({ gap: 8, paddingVertical: 16 }),
@@ -27,12 +31,8 @@ const doneStyle = { marginHorizontal: 16 }
 
 /** The note to somebody whom the member asks to become a friend. */
 export default function AddFriendPopup() {
-  const { req, react_id } = usePageContext()
-  const { from, high_guide_scene, from_profile_visit_member } = getReqFieldsCompatibility(req, [
-    'from',
-    'high_guide_scene',
-    'from_profile_visit_member',
-  ])
+  const { react_id } = usePageContext()
+  const { from, high_guide_scene, from_profile_visit_member } = useRoute(route)
   const { data, isLoading } = useData()
   const { is_attach_force } = useAttachBeforeAddFriend()
   const [message, setMessage] = useState('')

@@ -1,11 +1,15 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { getPreFrom } from '@/page/network/note/getPreFrom'
+
+const route = record({ from: text })
 
 interface InterruptHandle {
   getShow: () => boolean
@@ -27,11 +31,12 @@ function BackInterrupt({ ref, hasUnsentNote, close }: InterruptProps) {
 
 /** The way back from the note page. */
 export default function useBackInterrupt() {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
+  const { from } = useRoute(route)
   const interrupt = useRef<InterruptHandle>(null)
 
   const close = () => {
-    trackEvent(getPreFrom(getReqFieldCompatibility(req, 'from')))
+    trackEvent(getPreFrom(from))
     goBack(react_id)
   }
   const backAction = useTapOnce(() => (interrupt.current?.getShow() ? interrupt.current.show() : close()))

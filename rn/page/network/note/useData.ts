@@ -1,11 +1,12 @@
 import useSWR from 'swr'
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+
+const route = record({ u2: text, from: text, need_attach_before_add_friend: number })
 
 const directMessageFacts = record({
   /** How many messages the member may still send, and how many this one counts for. */
@@ -37,15 +38,10 @@ export interface NoteData extends Shaped<typeof noteData> {}
 
 /** What the note page knows of the person and of the member: nothing when it could not be asked for. */
 export function useData() {
-  const { req } = usePageContext()
-  const {
-    u2 = '',
-    from = '',
-    need_attach_before_add_friend = 0,
-  } = getReqFieldsCompatibility(req, ['u2', 'from', 'need_attach_before_add_friend'])
+  const { u2 = '', from = '', need_attach_before_add_friend = 0 } = useRoute(route)
 
   const { data: reply, mutate } = useSWR(`/user_conf/add_friend_tag_list?u2=${u2}`, () => {
-    const query = { u2, from, need_attach_before_add_friend: Number(need_attach_before_add_friend), jsononly: '1' }
+    const query = { u2, from, need_attach_before_add_friend, jsononly: '1' }
     return kel_get('user_conf/add_friend_tag_list', query, AppConfig.node)
       .then(readAs(record({ data: noteData })))
       .catch((): { data?: NoteData } => ({}))

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { directChatSent } from '@/core/events/directChatSent'
 import { useSending } from '@/core/form/useSending'
 import { readJson } from '@/core/host/Json'
@@ -8,6 +7,9 @@ import { showProgressUntil } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { addFriend } from '@/page/network/addFriend'
 import { combineRetainReq } from '@/page/network/friend/combineRetainReq'
 import { fastContactSent } from '@/page/network/friendBroadcasts'
@@ -15,6 +17,16 @@ import { uhSendJumpMember } from '@/page/network/note/memberPages'
 import { addNote, greetCandidate, keepNote, sendFastContact } from '@/page/network/note/noteRequests'
 import type { DirectMessageFacts } from '@/page/network/note/useData'
 import { tellAsked } from '@/page/network/relations'
+
+const route = record({
+  taskid: text,
+  u2: text,
+  acc: text,
+  search_value: text,
+  from: text,
+  extra: text,
+  high_guide_scene: text,
+})
 
 export const longestNote = 50
 
@@ -33,8 +45,6 @@ interface Outcome {
   request?: string
 }
 
-const fields = ['taskid', 'u2', 'acc', 'search_value', 'from', 'extra', 'high_guide_scene'] as const
-
 const progressText = '发送中...'
 
 /** Sends the note of the page, and closes it. While `isSent`, it stays open for an offer. */
@@ -45,9 +55,8 @@ export function useSendMessage({
   is_attach_force,
   dcChatPreInfo = {},
 }: Note) {
-  const { req, react_id, auth_info } = usePageContext()
-  const route = getReqFieldsCompatibility(req, [...fields])
-  const { taskid, u2 = '', high_guide_scene } = route
+  const { react_id, auth_info } = usePageContext()
+  const { taskid, u2 = '', acc, search_value, from, extra, high_guide_scene } = useRoute(route)
   const [isSent, setSent] = useState(false)
   // A friend request that failed after it is tried again without it: it would cost a second ticket.
   const isWritten = useRef(false)
@@ -71,11 +80,11 @@ export function useSendMessage({
         lv: 1,
         auth_info,
         fconf: AppConfig,
-        acc: route.acc || route.search_value,
-        from: route.from,
+        acc: acc || search_value,
+        from,
         intent_msg: message,
         have_intent_msg: true,
-        extra: readJson(route.extra, {}),
+        extra: readJson(extra, {}),
       })
     } catch {
       return toast('发送失败')

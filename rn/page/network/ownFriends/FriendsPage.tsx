@@ -3,12 +3,13 @@ import { useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePagedList } from '@/core/list/usePagedList'
 import { openAllFriendsPage } from '@/core/navigation/openers/openAllFriendsPage'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { useCachedFetch } from '@/core/storage/useCachedFetch'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { followContacts } from '@/page/network/followContacts'
@@ -25,6 +26,8 @@ import { MyFriendsSearchBox } from '@/page/network/ownFriends/MyFriendsSearchBox
 import { RankChoice } from '@/page/network/ownFriends/RankChoice'
 import { useFrontFriends } from '@/page/network/ownFriends/useFrontFriends'
 import { rowsOfFriends } from '@/page/network/relations'
+
+const route = record({ dtypes: words })
 
 const { Container, Section, HeaderView, HeaderTitle, FriendsList } = friendsPageParts
 
@@ -44,8 +47,7 @@ const renderEntry = ({ item, index }: { item: FriendEntry; index: number }) =>
 
 /** All friends of the member, or those of the kinds that the route names. */
 const FriendsPage = observer(function FriendsPage() {
-  const { req } = usePageContext()
-  const dtypes = String(getReqFieldCompatibility(req, 'dtypes') ?? '')
+  const { dtypes = '' } = useRoute(route)
   const [searchFriends] = useState(friendSearch)
   const [canSort] = useState(() => Boolean(KeltoNative.sortFriends))
   const [rank, setRank] = useState<OrderOption>('')

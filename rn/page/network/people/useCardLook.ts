@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
-import { number } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { flag, number, text } from '@/core/record/values'
 import type { CardProps } from '@/page/network/card/context/CardProps'
 import { ExposureUpload } from '@/page/network/people/ExposureUpload'
 
 /** Looks that only some members get are named on the route. */
-export const isOn = (value: unknown) => value === true || value === 'true' || Number(value) > 0
+const route = record({ cardAbValue: number, activeStyle: text, inProfileLcpAb: flag, isWeakAddFriendButton: flag })
 
 /** What a page wants of every person's card: the look that its route names, and to know who was seen. */
 export function useCardLook(): Partial<CardProps> {
@@ -18,15 +19,12 @@ export function useCardLook(): Partial<CardProps> {
   }, [upload])
 
   const [look] = useState(() => {
-    const names = ['cardAbValue', 'activeStyle', 'inProfileLcpAb', 'isWeakAddFriendButton'] as const
-    const { cardAbValue, activeStyle, inProfileLcpAb, isWeakAddFriendButton } = getReqFieldsCompatibility(req, [
-      ...names,
-    ])
+    const { cardAbValue = 0, activeStyle, inProfileLcpAb, isWeakAddFriendButton } = readRoute(req, route)
     return {
-      card_info_type: number(cardAbValue) ?? 0,
+      card_info_type: cardAbValue,
       activeStyle,
-      inProfileLcpAb: isOn(inProfileLcpAb),
-      isWeakAddFriendButton: isOn(isWeakAddFriendButton),
+      inProfileLcpAb: Boolean(inProfileLcpAb),
+      isWeakAddFriendButton: Boolean(isWeakAddFriendButton),
       updateExposureList: upload.add,
     }
   })

@@ -1,9 +1,11 @@
 import type { ReactElement, ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { FootType } from '@/page/network/list/FootType'
 import { getFooterLoadingView, getNetworkListFooterView } from '@/page/network/list/networkListFooter'
 import { ExploreEmptyView } from '@/page/network/people/ExploreEmptyView'
@@ -11,7 +13,9 @@ import type { PeopleListStore } from '@/page/network/people/PeopleListStore'
 import { PeopleSkeleton } from '@/page/network/people/PeopleSkeleton'
 import type { RecommendedTag } from '@/page/network/people/PeopleSource'
 import { RecommendedRow } from '@/page/network/people/RecommendedRow'
-import { isOn, useCardLook } from '@/page/network/people/useCardLook'
+import { useCardLook } from '@/page/network/people/useCardLook'
+
+const route = record({ inNetworkLcpAb: flag })
 
 interface Options {
   /** Stands before the eighth person, given what else the member may look for. */
@@ -40,7 +44,8 @@ function getFootType({ people, endsEmpty, loaderStatus, loadMoreStatus, source }
 
 /** For an observer: the rows of a list, which its page lays behind its own sections, and how they end. */
 export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }: Options = {}) {
-  const { auth_info, req } = usePageContext()
+  const { auth_info } = usePageContext()
+  const { inNetworkLcpAb } = useRoute(route)
   const look = useCardLook()
   useAppState({ onForeground: store.refreshActiveTimes })
   const { people, rec_tags, loaderStatus, loadMoreStatus, pages, source, lacksInfo, loaderErrorMsg } = store
@@ -48,11 +53,7 @@ export function usePeopleRows(store: PeopleListStore, { renderTags, height = 0 }
   const footType = getFootType(store)
   const loadData = loaderStatus === 'error' ? pages.load : pages.loadMore
   const ends: Partial<Record<FootType, ReactElement>> = {
-    [FootType.Loading]: isOn(getReqFieldCompatibility(req, 'inNetworkLcpAb')) ? (
-      <PeopleSkeleton />
-    ) : (
-      <Loading>{getFooterLoadingView()}</Loading>
-    ),
+    [FootType.Loading]: inNetworkLcpAb ? <PeopleSkeleton /> : <Loading>{getFooterLoadingView()}</Loading>,
     [FootType.Empty]: <ExploreEmptyView conf={source.empty} lacksInfo={lacksInfo && people.length === 0} />,
   }
   const footer = (

@@ -1,8 +1,8 @@
 import { useCallback } from 'react'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility, getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -14,28 +14,42 @@ import { RadarList, type RadarRow } from '@/page/network/radar/RadarList'
 import { RadarTabBar } from '@/page/network/radar/RadarTabBar'
 import { useRadarLevelTabs } from '@/page/network/radar/useRadarLevelTabs'
 
+const route = record({
+  from_tag_type: text,
+  from_biz_id: text,
+  sub_from_tag_type: text,
+  department: text,
+  degree: text,
+  recall: text,
+  old_tag_type: text,
+  old_tag_text: text,
+  old_query_param: text,
+  jump_mem_fr: text,
+})
+
 const from = 'network_nest'
 /** Guides and some lights name the tab to which they lead. */
 const tabTarget = record({ tab_type: text }, 'tab_type')
 
-const routeFields = [
-  'from_tag_type',
-  'from_biz_id',
-  'sub_from_tag_type',
-  'department',
-  'degree',
-  'recall',
-  'old_tag_type',
-  'old_tag_text',
-  'old_query_param',
-] as const
-
 /** The radar by kinds of people, some of them with kinds of their own. */
 export default function NetworkNest() {
-  const { req, auth_info } = usePageContext()
+  const { auth_info } = usePageContext()
   const { data: mycard } = useMyCard()
-  const source = { u: auth_info.u, ...getReqFieldsCompatibility(req, [...routeFields]) }
-  const jump_mem_fr = getReqFieldCompatibility(req, 'jump_mem_fr')
+  const { from_tag_type, from_biz_id, sub_from_tag_type, department, degree, recall, jump_mem_fr, ...given } =
+    useRoute(route)
+  const { old_tag_type, old_tag_text, old_query_param } = given
+  const source = {
+    u: auth_info.u,
+    from_tag_type,
+    from_biz_id,
+    sub_from_tag_type,
+    department,
+    degree,
+    recall,
+    old_tag_type,
+    old_tag_text,
+    old_query_param,
+  }
   const { tabs, levels, active_index, active_sub_index, init, ...change } = useRadarLevelTabs(source)
   const { loadTabs, chooseTab, chooseSubTab } = change
   const { type: tab_type, text: tab_text, position_id, industry_text } = tabs[active_index] ?? {}
@@ -50,7 +64,6 @@ export default function NetworkNest() {
     const index = tabs.findIndex(({ type }) => type !== undefined && type === tabTarget(target)?.tab_type)
     if (index >= 0) chooseTab(index)
   })
-  const { recall } = source
   const renderRow = useCallback(
     (row: RadarRow) => (
       <NestListItem {...row} {...{ mycard, from, tab_text, tab_type, recall, jump_mem_fr, jumpToNestTabs }} />

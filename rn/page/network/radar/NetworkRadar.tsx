@@ -1,9 +1,10 @@
 import { useCallback } from 'react'
 import { ScrollView } from 'react-native'
 import { Page } from '@/components/page/Page'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useMyCard } from '@/core/member/useMyCard'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { UnlockClick } from '@/page/network/card/context/CardProps'
 import { serverPaths } from '@/page/network/data/serverPaths'
@@ -16,6 +17,8 @@ import { RadarTrendCard } from '@/page/network/radar/RadarTrendCard'
 import { unlockRadarPerson } from '@/page/network/radar/unlockRadarPerson'
 import { useRadarTabs } from '@/page/network/radar/useRadarTabs'
 import type { TrendCardItem } from '@/page/network/trend/TrendCardItem'
+
+const route = record({ from_tag_type: text, from_biz_id: text })
 
 const from = 'network_radar'
 const room = { paddingVertical: 12, paddingRight: 12 }
@@ -33,9 +36,9 @@ const renderTrends = (trends: readonly TrendCardItem[]) => (
 
 /** People and news that the server has picked for the member. */
 export default function NetworkRadar() {
-  const { req } = usePageContext()
   const { data: mycard } = useMyCard()
-  const source = getReqFieldsCompatibility(req, ['from_tag_type', 'from_biz_id'])
+  const { from_tag_type, from_biz_id } = useRoute(route)
+  const source = { from_tag_type, from_biz_id }
   const { radar_tabs, active_index, init, loadTabs, onChange } = useRadarTabs(source)
   const { type, position_id } = radar_tabs[active_index] ?? {}
   const fetchRadar = useEffectEvent((page: number, query: object) => {

@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import type { UserV3 } from '@/core/member/UserV3'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getABTest } from '@/core/storage/hostConfig'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTabRefresh } from '@/page/network/module/TabRefreshContext'
 import { PendingTasksBlock } from '@/page/network/request/PendingTasksBlock'
 import { PendingTasksStore } from '@/page/network/request/PendingTasksStore'
 import { buildPendingTaskRequestParams } from '@/page/network/request/taskRequests'
+
+const route = record({ pending_push_scene: text, rec_taskid: text })
 
 interface Props {
   /** The member's own record. */
@@ -38,7 +42,8 @@ export function FriendMessageModule({
 }: Props) {
   const { req, auth_info: authInfo } = usePageContext()
   const getOptions = useEffectEvent(() => {
-    const pendingPushParams = getReqFieldsCompatibility(req, ['pending_push_scene', 'rec_taskid'])
+    const { pending_push_scene, rec_taskid } = readRoute(req, route)
+    const pendingPushParams = { pending_push_scene, rec_taskid }
     return { req, loadRedNum, query: buildPendingTaskRequestParams({ authInfo, cardScene, pendingPushParams }) }
   })
   const [store] = useState(() => new PendingTasksStore(getOptions))

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { hearBroadcasts } from '@/core/events/hearBroadcasts'
 import { networkTabTapped } from '@/core/events/networkTabTapped'
 import { isPage, usePageSwitch } from '@/core/events/pageSwitch'
@@ -13,6 +12,9 @@ import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { useMyInfo } from '@/core/member/useMyInfo'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
@@ -20,7 +22,6 @@ import { unknownStatus } from '@/page/network/data/useFetchMemberStatus'
 import { TabRefreshContext } from '@/page/network/module/TabRefreshContext'
 import { NetworkRecommendTabKey, NetworkRecommendTabs } from '@/page/network/networkTabs'
 import { PeoplePageList } from '@/page/network/people/PeoplePageList'
-import { isOn } from '@/page/network/people/useCardLook'
 import { NetworkV6Content } from '@/page/network/tab/NetworkV6Content'
 import { renderTags } from '@/page/network/tab/RecommendedTags'
 import { RecommendTabBar } from '@/page/network/tab/RecommendTabBar'
@@ -28,6 +29,8 @@ import { NetworkSearchBar } from '@/page/network/tab/top/NetworkSearchBar'
 import { useRecommendTabs } from '@/page/network/tab/useRecommendTabs'
 import { loadRedNum, useTabBlocks } from '@/page/network/tab/useTabBlocks'
 import { useTabPlace } from '@/page/network/tab/useTabPlace'
+
+const route = record({ isMigration: flag, isShowRelatedRecommend: flag })
 
 const newerTabs: NetworkRecommendTabKey[] = [NetworkRecommendTabKey.Newuser, NetworkRecommendTabKey.EliteNetwork]
 const olderTabs = NetworkRecommendTabs.filter(({ key }) => !newerTabs.includes(key))
@@ -53,6 +56,7 @@ const belowSearch = { top: reach }
 /** The network tab in its older look: blocks, then people by what they share with the member. */
 export const NetworkPageV6 = observer(function NetworkPageV6() {
   const { req, auth_info } = usePageContext()
+  const { isMigration, isShowRelatedRecommend } = useRoute(route)
   const { appState } = use(PageStateContext)
   // Before what its blocks record.
   useLayoutEffect(() => ping({ event_name: 'network_tab_show', req, version: 6 }), [req])
@@ -99,8 +103,8 @@ export const NetworkPageV6 = observer(function NetworkPageV6() {
             member_status={status}
             friendMessage={friendMessage}
             isHintSettled={isHintSettled}
-            isMigration={getReqFieldCompatibility(req, 'isMigration') === 'true'}
-            isShowRelatedRecommend={isOn(getReqFieldCompatibility(req, 'isShowRelatedRecommend'))}
+            isMigration={Boolean(isMigration)}
+            isShowRelatedRecommend={Boolean(isShowRelatedRecommend)}
           />
         </View>
       ),

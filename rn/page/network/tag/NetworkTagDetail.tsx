@@ -3,11 +3,12 @@ import { useEffect, useMemo, useState } from 'react'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useRecord } from '@/core/list/useRecord'
 import { useMyCard } from '@/core/member/useMyCard'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { DemandEntry } from '@/page/network/tag/DemandEntry'
 import { DiscoverMoreFriendsSection } from '@/page/network/tag/DiscoverMoreFriendsSection'
 import { TagDetailBar } from '@/page/network/tag/TagDetailBar'
@@ -22,12 +23,14 @@ import { keyOfTagPerson, renderTagPerson } from '@/page/network/tag/TagPersonRow
 import { getRecommendTagList } from '@/page/network/tag/tagApi'
 import { useRouteTag } from '@/page/network/tag/useRouteTag'
 
+const route = record({ jump_to_detail: number })
+
 /** So far the head of the page has gone. */
 const headHeight = 60
 
 /** The people who match a tag. */
 const NetworkTagDetail = observer(function NetworkTagDetail() {
-  const { req } = usePageContext()
+  const { jump_to_detail = 0 } = useRoute(route)
   const { tag, from } = useRouteTag()
   const { data: mycard } = useMyCard()
   const recommended = useRecord({ fetcher: getRecommendTagList, filter: tag })
@@ -73,7 +76,7 @@ const NetworkTagDetail = observer(function NetworkTagDetail() {
                 {isAiTag ? (
                   <DemandEntry
                     from="network_tag_detail"
-                    jump_to_detail={Number(getReqFieldCompatibility(req, 'jump_to_detail')) || 0}
+                    jump_to_detail={jump_to_detail}
                     offered={[tag, ...recommend_tag_list].flatMap(({ tag_type, tag_text }) =>
                       tag_type === 'ai_tag' && tag_text ? tag_text : [],
                     )}

@@ -2,11 +2,12 @@ import { useMemo } from 'react'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useMyCard } from '@/core/member/useMyCard'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { followContacts } from '@/page/network/followContacts'
 import { SubscribeTag } from '@/page/network/tag/SubscribeTag'
@@ -16,14 +17,15 @@ import { keyOfTagPerson, renderTagPerson } from '@/page/network/tag/TagPersonRow
 import { askTagPeople } from '@/page/network/tag/tagPeople'
 import { useRouteTag } from '@/page/network/tag/useRouteTag'
 
+const route = record({ last_visit_time: text })
+
 const askNewcomers = (page: number, query: object) => askTagPeople(serverPaths.tagNewcomers, page, query)
 
 /** Who is new among the people of a tag. */
 export default function NetworkTagNewComerList() {
-  const { req } = usePageContext()
   const { tag } = useRouteTag()
   const { data: mycard } = useMyCard()
-  const last_visit_time = getReqFieldCompatibility(req, 'last_visit_time')
+  const { last_visit_time } = useRoute(route)
   const people = usePagedList({ fetcher: askNewcomers, filter: { ...tag, last_visit_time }, follow: followContacts })
   const page = useMemo(() => ({ tag, mycard }), [tag, mycard])
   return (

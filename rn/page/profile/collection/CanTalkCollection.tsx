@@ -7,7 +7,6 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import type { TabViewHandle } from '@/components/tab/ScrollableTabView'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
@@ -15,7 +14,9 @@ import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import type { RequestError } from '@/core/request/RequestError'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { CollectionStore } from '@/page/profile/collection/CollectionStore'
@@ -23,6 +24,8 @@ import { CollectionView } from '@/page/profile/collection/CollectionView'
 import { collectionPing } from '@/page/profile/collection/collectionPing'
 import { sendCollectedResume } from '@/page/profile/collection/sendCollectedResume'
 import { type GuidedPart, getPageConfig } from '@/page/profile/getPageConfig'
+
+const route = record({ sendResumeParams: text, hasSend: flag, scene: text })
 
 /** Leads a seeker through what the profile lacks, and sends the resume when it was opened for a job. */
 export default function CanTalkCollection() {
@@ -62,8 +65,8 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
   const allDoneDialog = useRef<DialogHandle>(null)
   const scrollPageIndex = useRef(0)
 
-  const sendsResume = Boolean(getReqFieldCompatibility(req, 'sendResumeParams'))
-  const hasSend = Boolean(flag(getReqFieldCompatibility(req, 'hasSend')))
+  const { sendResumeParams, hasSend, scene = '' } = useRoute(route)
+  const sendsResume = Boolean(sendResumeParams)
   const ping = (fields: object) => collectionPing(req, store.pageArr, fields)
 
   const tellShown = useEffectEvent((page: number) => {
@@ -77,7 +80,7 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
 
   const changeDone = (isDone: boolean, type: string) => {
     store.setDone(type, isDone)
-    if (talentScenes.includes(getReqFieldCompatibility(req, 'scene') ?? '')) {
+    if (talentScenes.includes(scene)) {
       ping({ ping_type: 'push_dialog' })
       if (store.hasAll(['work_time', 'work', 'education', 'resume'])) allDoneDialog.current?.show()
     } else if (store.isComplete) {
@@ -91,7 +94,7 @@ function Collection({ parts }: { parts: readonly GuidedPart[] }) {
 
   /** Answers whether there is none. */
   const scrollToNotCompletePageByImportance = () => {
-    const missing = store.missingPage(hasSend)
+    const missing = store.missingPage(Boolean(hasSend))
     if (missing !== undefined) pager.current?.goToPage(missing)
     return missing === undefined
   }

@@ -1,14 +1,21 @@
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { linkFields, readRoute } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import type { GuidedPart } from '@/page/profile/getPageConfig'
 
+const route = record({ pageName: text, scene: text, from: text })
+
 /** One record of the page that completes a profile. */
-export const collectionPing = (req: RouteRecord, parts: readonly GuidedPart[], fields: object) =>
+export const collectionPing = (req: RouteRecord, parts: readonly GuidedPart[], fields: object) => {
+  const { pageName, scene, from } = readRoute(req, route)
   ping({
-    ...getReqFieldsCompatibility(req, ['pageName', 'scene', 'from']),
-    reqParams: toJson(req.query ?? {}),
+    pageName,
+    scene,
+    from,
+    reqParams: toJson(linkFields(req)),
     event_name: 'can_talk_collection_page',
     doneArr: parts
       .filter(({ isDone }) => isDone)
@@ -16,3 +23,4 @@ export const collectionPing = (req: RouteRecord, parts: readonly GuidedPart[], f
       .join(','),
     ...fields,
   })
+}

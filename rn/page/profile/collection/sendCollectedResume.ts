@@ -1,4 +1,4 @@
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { broadcast } from '@/core/events/broadcast'
 import { type Json, readJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
@@ -9,23 +9,25 @@ import { text } from '@/core/record/values'
 import { ping, ping_catch_error } from '@/core/tracking/ping'
 import { sendResume } from '@/page/job/sendResume'
 
+const route = record({ scene: text, from: text, fr: text, sendResumeParams: text, sendPingParams: text })
+
 const sendParams = record({ ejid: text, traceid: text, fr: text })
 /** `pair` holds the job's number and that of who put it up, joined by "_". */
 const pingParams = record({ pair: text, from: text, fr: text })
 
 /** Sends the resume for which the page was opened. Answers whether it went through. */
 export async function sendCollectedResume(req: RouteRecord) {
-  const route = getReqFieldsCompatibility(req, ['scene', 'from', 'fr', 'sendResumeParams', 'sendPingParams'])
+  const opener = readRoute(req, route)
   const read = (given?: string) => readJson<unknown>(given as Json<unknown>, {})
-  const params = sendParams(read(route.sendResumeParams)) ?? {}
-  const { pair = '', from, fr } = pingParams(read(route.sendPingParams)) ?? {}
+  const params = sendParams(read(opener.sendResumeParams)) ?? {}
+  const { pair = '', from, fr } = pingParams(read(opener.sendPingParams)) ?? {}
   const [jid, u2] = pair.split('_')
 
   const { ejid, traceid } = params
   const onSent = () => {
-    const source = { scene: route.scene, from: from || route.from, fr: fr || route.fr }
+    const source = { scene: opener.scene, from: from || opener.from, fr: fr || opener.fr }
     ping('jobs_candidate_send_resume', { ...source, jid: jid || 0, u2: u2 || 0 })
-    broadcast({ type: 'send_resume_success', from: route.from, fr: route.fr, ...params })
+    broadcast({ type: 'send_resume_success', from: opener.from, fr: opener.fr, ...params })
   }
   const sending = sendResume({
     job: { id: Number(jid) || undefined, ejid, traceid },

@@ -1,5 +1,7 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useContactDetailPing } from '@/page/person/contact_detail_new_ping'
@@ -16,6 +18,8 @@ import { useIgnoreFrRequest } from '@/page/profile/relation/useIgnoreFrRequest'
 import { useUhChat } from '@/page/profile/relation/useUhChat'
 import addFriend from '@/resource/kit/icon/addFriend.png'
 
+const route = record({ newDirectChatType: text, directChatFr: text })
+
 const main = { backgroundColor: strong, textColor: '#FFFFFF' }
 
 interface Props {
@@ -27,6 +31,7 @@ interface Props {
 export function TalkButtons({ hasWritten }: Props) {
   const context = usePageContext()
   const { auth_info, req } = context
+  const { newDirectChatType, directChatFr } = useRoute(route)
   const { data: basicData = {} } = useFetchBasic()
   const { extro_info } = useFetchOther().data ?? {}
   const { card = {}, new_dc_status } = basicData
@@ -45,7 +50,7 @@ export function TalkButtons({ hasWritten }: Props) {
     return <MainButton {...main} text={aboutJob.jobDetailDirectBtnText} onClick={talkAboutJob} />
   }
   const continueChat = new_dc_status === 1
-  if (getReqFieldCompatibility(req, 'newDirectChatType') || getReqFieldCompatibility(req, 'directChatFr')) {
+  if (newDirectChatType || directChatFr) {
     const chat = { newDirectChatRecent: hasWritten, context, continueChat }
     const talk = () => openRecruiterDirectChat({ basicData, ...chat })
     return <MainButton {...main} text={hasRecruiterChat(chat) ? '继续沟通' : '立即沟通'} onClick={talk} />

@@ -1,9 +1,20 @@
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
+
+const route = record({
+  newDirectChatType: text,
+  newDCRecent: number,
+  jid: text,
+  uh_jid: text,
+  directChatFr: text,
+  from: text,
+})
 
 interface Chat {
   basicData?: Pick<ProfileBasicData, 'card'>
@@ -17,23 +28,15 @@ const newChat = 'new_direct_chat'
 
 /** Whether the two have a chat already. */
 export function hasRecruiterChat({ newDirectChatRecent, context: { req }, continueChat }: Omit<Chat, 'basicData'>) {
-  const { newDirectChatType, newDCRecent } = getReqFieldsCompatibility(req, ['newDirectChatType', 'newDCRecent'])
+  const { newDirectChatType, newDCRecent } = readRoute(req, route)
   return Boolean(
-    continueChat ||
-      newDirectChatRecent ||
-      (newDirectChatType && newDirectChatType !== newChat) ||
-      Number(newDCRecent ?? 0) !== 0,
+    continueChat || newDirectChatRecent || (newDirectChatType && newDirectChatType !== newChat) || newDCRecent,
   )
 }
 
 /** Lets a recruiter write to a talent: in the chat that there is, or on the page for a first message. */
 export function openRecruiterDirectChat({ basicData, ...chat }: Chat) {
-  const { jid, uh_jid, directChatFr, from } = getReqFieldsCompatibility(chat.context.req, [
-    'jid',
-    'uh_jid',
-    'directChatFr',
-    'from',
-  ])
+  const { jid, uh_jid, directChatFr, from } = readRoute(chat.context.req, route)
   const id = basicData?.card?.id
   const fr = `${directChatFr || from || 'ContactDetail'}_profile`
   const isKnown = hasRecruiterChat(chat)

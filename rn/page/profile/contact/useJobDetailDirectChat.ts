@@ -1,8 +1,12 @@
 import { useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { JobDirectChatAction } from '@/page/profile/contact/JobDirectChatAction'
+
+const route = record({ jobDetailDirectType: number, career_mem_job_detail_dc: number })
 
 interface JobDetailDirect {
   showJobDetailDirect: boolean
@@ -13,16 +17,16 @@ interface JobDetailDirect {
 /** Whoever comes from a job can talk about it with who has put it up. */
 export function useJobDetailDirectChat(): JobDetailDirect {
   const context = usePageContext()
+  const { jobDetailDirectType: direct, career_mem_job_detail_dc } = useRoute(route)
   const { data: basicData } = useFetchBasic()
   const [hasDirected, setHasDirected] = useState(false)
-  const direct = getReqFieldCompatibility(context.req, 'jobDetailDirectType')
-  if (Number(getReqFieldCompatibility(context.req, 'career_mem_job_detail_dc')) !== 1 || !direct) {
+  if (career_mem_job_detail_dc !== 1 || !direct) {
     return { showJobDetailDirect: false, jobDetailDirectBtnText: '' }
   }
   const setHasDirectedCallback = () => setHasDirected(true)
   return {
     showJobDetailDirect: true,
-    jobDetailDirectBtnText: Number(direct) === 1 || hasDirected ? '继续沟通' : '立即沟通',
+    jobDetailDirectBtnText: direct === 1 || hasDirected ? '继续沟通' : '立即沟通',
     jobDetailDirectBtnAction: () => JobDirectChatAction({ basicData, context, hasDirected, setHasDirectedCallback }),
   }
 }

@@ -15,7 +15,8 @@ const route = record({ pageName: text })
 /** What a member is asked to add to the profile, by the name that the opener gives. */
 export default function ProfilePageSwitch() {
   const { react_id } = usePageContext()
-  switch (useRoute(route).pageName) {
+  const { pageName } = useRoute(route)
+  switch (pageName) {
     case 'work_time':
       return <WorkTimeForm onSaved={() => goBack(react_id, 0, '保存成功')} />
     case 'resume':

@@ -1,15 +1,17 @@
-import { getReqFieldCompatibility, plainReq } from '@/core/config/routeFields'
+import { plainReq, readRoute } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import type { OnRoute } from '@/page/profile/open/ProfileProps'
 import { readLicInfo } from '@/page/recruit/readLicInfo'
 
-const isSet = (req: OnRoute['req'], field: string) => Number(getReqFieldCompatibility(req, field)) === 1
+const route = record({ mid: text, anonymousTalk: number, fromPhonebook: number })
 
 const openHostChat = ({ req, basicData }: OnRoute, isAnonymous = false, isFromPhonebook = false) =>
   KeltoNative.chat?.(
-    getReqFieldCompatibility(req, 'mid') || null,
+    readRoute(req, route).mid || null,
     String(basicData?.uinfo?.id ?? ''),
     isAnonymous,
     null,
@@ -18,7 +20,8 @@ const openHostChat = ({ req, basicData }: OnRoute, isAnonymous = false, isFromPh
 
 /** The chat with the member. */
 export async function openChat({ pingParams, ...page }: OnRoute) {
-  openHostChat(page, isSet(page.req, 'anonymousTalk'), isSet(page.req, 'fromPhonebook'))
+  const { anonymousTalk, fromPhonebook } = readRoute(page.req, route)
+  openHostChat(page, anonymousTalk === 1, fromPhonebook === 1)
   contact_detail_new_ping({
     event_name: 'profile_detail_bottom_btn_send_msg',
     req: page.req,

@@ -1,9 +1,13 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { linkFields, readRoute } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openWebPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { appendParams } from '@/core/util/urls'
+
+const route = record({ uid: text })
 
 /** Companies have accounts too. Their ids lie in a range of their own. */
 const isCompany = (uid?: string) => {
@@ -13,8 +17,8 @@ const isCompany = (uid?: string) => {
 
 /** The profile of a company is a web page, which takes this one's place. */
 export function goCompanyPage({ req, react_id }: Pick<PageContextValue, 'req' | 'react_id'>) {
-  const uid = getReqFieldCompatibility(req, 'uid')
-  if (!uid || !isCompany(String(uid))) return
-  openWebPage(appendParams(`${AppConfig.node}contact/detail/${uid}`, req.query), '', false)
+  const { uid } = readRoute(req, route)
+  if (!uid || !isCompany(uid)) return
+  openWebPage(appendParams(`${AppConfig.node}contact/detail/${uid}`, linkFields(req)), '', false)
   setTimeout(() => KeltoNative.close2({ react_id }), 500)
 }

@@ -2,10 +2,11 @@ import { useMemo, useRef } from 'react'
 import { Button } from '@/components/button/Button'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { showcaseIcon } from '@/page/person/showcase/showcaseKinds'
@@ -18,19 +19,16 @@ import { type Cooperation, deleteCooperation, deleteUniversalWindow } from '@/pa
 import { useCooperationList } from '@/page/profile/showcase/useCooperationList'
 import { useLoadedPages } from '@/page/profile/showcase/useLoadedPages'
 
+const route = record({ uid: text, target_type: text, window_type: text, isMe: flag })
+
 const { Row, Head, Icon, Title, Note, Foot, State } = ListRowParts
 const keyOf = ({ id }: Cooperation) => String(id)
 
 /** What a member looks for, or what stands in one of the member's windows. */
 export default function ProfileCooperationList() {
   const context = usePageContext()
-  const {
-    uid = context.auth_info.u,
-    target_type,
-    window_type,
-    isMe,
-  } = getReqFieldsCompatibility(context.req, ['uid', 'target_type', 'window_type', 'isMe'])
-  const isOwner = isMe === undefined ? isSameId(uid, context.auth_info.u) : Boolean(flag(isMe))
+  const { uid = context.auth_info.u, target_type, window_type, isMe } = useRoute(route)
+  const isOwner = isMe === undefined ? isSameId(uid, context.auth_info.u) : Boolean(isMe)
   const isWindow = target_type === 'universal_window'
   const loaded = useCooperationList({ uid, target_type, window_type })
   const pages = useLoadedPages(loaded)

@@ -2,14 +2,15 @@ import { memoize } from 'es-toolkit'
 import { useMemo, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useShowcaseJobList } from '@/core/member/useShowcaseJobList'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -27,18 +28,20 @@ import { deleteJob } from '@/page/profile/showcase/showcaseApi'
 import { showInterest } from '@/page/profile/showcase/showInterest'
 import { useLoadedPages } from '@/page/profile/showcase/useLoadedPages'
 
+const route = record({ uid2: text, isMe: flag, isMember: flag })
+
 /** The membership for recruiters. */
 const recruiting = 5
 const keyOf = ({ id }: JobCardRecord) => String(id)
 
 /** Whose positions, and whether the viewer may change them. `uid` is the viewer, `uid2` the member. */
-function readRoute({ req, auth_info }: ReturnType<typeof usePageContext>) {
+function openedList({ req, auth_info }: ReturnType<typeof usePageContext>) {
   const isPaying = auth_info.mem_info?.mem_st === 1
-  const { uid2, isMe, isMember = isPaying } = getReqFieldsCompatibility(req, ['uid2', 'isMe', 'isMember'])
+  const { uid2, isMe, isMember = isPaying } = readRoute(req, route)
   const own = auth_info.u ?? ''
   const member = uid2 || own
-  const isOwner = isMe === undefined ? isSameId(member, own) : Boolean(flag(isMe))
-  return { isMe: isOwner, member, isMember: Boolean(flag(isMember)) }
+  const isOwner = isMe === undefined ? isSameId(member, own) : Boolean(isMe)
+  return { isMe: isOwner, member, isMember: Boolean(isMember) }
 }
 
 /** The jobs for which the visitor has sent a resume meanwhile say so, on whatever page that was. */
@@ -54,7 +57,7 @@ function useWithSent(jobs: readonly JobCardRecord[]) {
 /** The positions that a member shows on the profile. */
 export default function ProfileJobShowCaseList() {
   const context = usePageContext()
-  const { isMe, member, isMember } = readRoute(context)
+  const { isMe, member, isMember } = openedList(context)
   const [mayPublish, setMayPublish] = useState(isMember)
   useBroadcast(membershipBought, () => setMayPublish(true))
   const loaded = useShowcaseJobList(!isMe, member)

@@ -4,10 +4,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { SkeletonBlock } from '@/components/skeleton/SkeletonBlock'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { useArrival } from '@/page/network/module/ArriveTogether'
 import ModuleTitleRow from '@/page/network/module/ModuleTitleRow'
 import { V7ModuleParts } from '@/page/network/module/V7ModuleParts'
@@ -17,6 +19,8 @@ import { BRIEF_FEED_ITEM_GAP, BRIEF_FEED_ITEM_HEIGHT } from '@/page/network/tab/
 import { useFriendUpdates } from '@/page/network/tab/blocks/useFriendUpdates'
 import { useWeeklyEntry } from '@/page/network/tab/blocks/useWeeklyEntry'
 import { WeeklyEntryRow } from '@/page/network/tab/blocks/WeeklyEntryRow'
+
+const route = record({ isV7: words })
 
 const mostLines = 4
 
@@ -47,7 +51,7 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
 
   const openFeeds = (query: object) => {
     store.markSeen()
-    const isV7 = getReqFieldCompatibility(page.req, 'isV7')
+    const { isV7 } = readRoute(page.req, route)
     openSchemaThrottle(page, screenRoute('FriendFeedPage', { ...query, isV7 }))
   }
   const open = (feed: BriefFeed) => {
