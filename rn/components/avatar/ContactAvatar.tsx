@@ -42,7 +42,6 @@ export const ContactAvatar = ({
     border={border}
     iconUri={avatarShowActive ? activeMark : hideMemberIcon ? '' : memberBadge(contact)}
     iconStyle={avatarShowActive ? small : cornerBadgeStyle(avatar_size)}
-    accessibilityLabel={contact?.name}
     style={style}
   />
 )

@@ -29,7 +29,6 @@ export const MemberBadgeAvatar = ({ contact, goodRec, size = 's', style }: Props
     shape="round"
     iconUri={activeMemberKind(contact) ? memberBadge(contact) : goodRec ? goodBadge : ''}
     iconStyle={cornerBadgeStyle(size)}
-    accessibilityLabel={contact?.name}
     style={[apart, style]}
   />
 )

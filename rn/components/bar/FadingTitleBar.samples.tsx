@@ -36,6 +36,7 @@ const states: Record<string, ComponentProps<typeof FadingTitleBar>> = {
   全部图标: {
     title: '互联网产品经理线下交流活动',
     rightIcon2: DefaultIcons.close,
+    rightIcon2Label: '关闭',
     rightIcon1: DefaultIcons.share,
     rightIcon1Label: '分享',
     menu,

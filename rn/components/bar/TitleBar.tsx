@@ -57,7 +57,7 @@ function PlainTitleBar({ ref, title, leftComponent, rightComponent, dark, style,
           titleTabs ? (
             <TitleTabs titleTabs={titleTabs} currentIndex={currentIndex} onTabChange={onTabChange} />
           ) : (
-            <BarTitle accessibilityRole="header" numberOfLines={1}>
+            <BarTitle accessibilityRole={title ? 'header' : undefined} numberOfLines={1}>
               {title}
             </BarTitle>
           )

@@ -96,8 +96,8 @@ export function AvatarSlotsView<Item extends { icon: string; name?: string }>({
       <Animated.View key={`avatar-${index}`} pointerEvents={is_first_position ? 'auto' : 'none'} style={place}>
         <KTTouchableOpacity
           activeOpacity={1}
-          accessible={is_first_position}
-          accessibilityLabel={item.name}
+          aria-hidden={!is_first_position || !onPress}
+          accessibilityLabel={item.name || '头像'}
           disabled={!is_first_position || !onPress}
           onPress={() => onPress?.(item, index)}
         >

@@ -5,7 +5,10 @@ import { samplesOf } from '@/components/sample/Samples'
 const onPress = () => {}
 
 export default samplesOf(
-  alive(Radio, (change, { selected }) => ({ onPress: () => change({ selected: !selected }) })),
+  alive(Radio, (change, { selected }) => ({
+    accessibilityLabel: '选择',
+    onPress: () => change({ selected: !selected }),
+  })),
   {
     未选: { onPress },
     已选: { selected: true, onPress },

@@ -11,6 +11,7 @@ interface Props {
   size?: number
   disabled?: boolean
   style?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
 }
 
 const { Mark } = makeParts((tokens, isDark) => ({
@@ -23,7 +24,7 @@ const { Mark } = makeParts((tokens, isDark) => ({
   ),
 }))
 
-export function Radio({ selected = false, onPress, size = 16, disabled = false, style }: Props) {
+export function Radio({ selected = false, onPress, size = 16, disabled = false, style, accessibilityLabel }: Props) {
   const sides = { width: size, height: size }
   const mark = (
     <Mark empty={!selected} grey={disabled} style={[sides, { borderRadius: size / 2 }, style]}>
@@ -34,6 +35,7 @@ export function Radio({ selected = false, onPress, size = 16, disabled = false, 
   return (
     <KTTouchableOpacity
       accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={selected}
       activeOpacity={0.9}
       hitSlop={10}

@@ -1,5 +1,5 @@
 import { Image, type ImageStyle } from 'react-native'
-import { starFill, starPictures, stars } from '@/components/choice/stars'
+import { scoreName, starFill, starPictures, stars } from '@/components/choice/stars'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
@@ -17,9 +17,11 @@ const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row', alignItems:
 
 const usualSize = { width: 24, height: 24 }
 
+const chooser = { accessibilityRole: 'radiogroup', accessibilityLabel: '评分' } as const
+
 /** A score of up to five stars. */
 export const Rating = ({ value = 0, disabled = false, onChange, iconSize = usualSize, iconGap = 4 }: Props) => (
-  <Row accessible={disabled} accessibilityLabel={disabled ? `${value} 星` : undefined} style={{ gap: iconGap }}>
+  <Row {...(disabled ? scoreName(value) : chooser)} style={{ gap: iconGap }}>
     {stars.map(star => {
       const picture = <Image key={star} source={starPictures[starFill(star, value)]} style={iconSize} />
       if (disabled) return picture

@@ -3,7 +3,10 @@ import { alive } from '@/components/sample/alive'
 import { samplesOf } from '@/components/sample/Samples'
 
 export default samplesOf(
-  alive(SlideSwitch, (change, { switchOn }) => ({ onPress: () => change({ switchOn: !switchOn }) })),
+  alive(SlideSwitch, (change, { switchOn }) => ({
+    accessibilityLabel: '开关',
+    onPress: () => change({ switchOn: !switchOn }),
+  })),
   {
     关: { switchOn: false },
     开: { switchOn: true },

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import { starFill, starPictures, stars } from '@/components/choice/stars'
+import { scoreName, starFill, starPictures, stars } from '@/components/choice/stars'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, view } from '@/components/parts/Part'
 
@@ -22,7 +22,7 @@ const { Row, Star } = makeParts(() => ({
 export function StarScore({ score = 0, fullStar, halfStar, emptyStar, style, starStyle }: Props) {
   const own = { full: fullStar, half: halfStar, empty: emptyStar }
   return (
-    <Row accessible accessibilityLabel={`${score} 星`} style={style}>
+    <Row {...scoreName(score)} style={style}>
       {stars.map(star => {
         const fill = starFill(star, score)
         const source = own[fill] ? { uri: own[fill] } : starPictures[fill]

@@ -8,7 +8,7 @@ const { Place } = makeParts(() => ({
 
 /** Small, and without words. */
 export const LoadingSpinner = () => (
-  <Place accessibilityLabel="加载中">
+  <Place accessibilityRole="progressbar" accessibilityLabel="加载中">
     <LoadingIcon />
   </Place>
 )

@@ -20,6 +20,7 @@ function Order() {
       <KTPopupMenu
         menu={{ menuItemList, allow_selected: 1, selected_index }}
         onMenuSelected={select}
+        accessibilityLabel="排序"
         style={StyleSheet.absoluteFill}
       />
     </Field>

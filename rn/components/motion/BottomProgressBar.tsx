@@ -27,7 +27,7 @@ export function BottomProgressBar({ progress }: { progress: number }) {
   }, [progress, value])
 
   return (
-    <Track accessibilityRole="progressbar" aria-valuenow={progress}>
+    <Track accessibilityRole="progressbar" accessibilityLabel="进度" aria-valuenow={progress}>
       <Fill style={{ width }} />
     </Track>
   )

@@ -39,7 +39,7 @@ export function CircleProgress({ value, children }: Props) {
   const shown = useCountUp(Math.min(value, 100))
   const angle = shown * 3.6
   return (
-    <Disc accessibilityRole="progressbar" aria-valuenow={shown}>
+    <Disc accessibilityRole="progressbar" accessibilityLabel="进度" aria-valuenow={shown}>
       {angle === 360 ? <Whole /> : null}
       {angle > 0 && angle < 360 ? (
         <Half right>

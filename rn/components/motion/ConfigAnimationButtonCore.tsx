@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { Image, type Insets, type StyleProp, type ViewStyle } from 'react-native'
 import { LikePicture } from '@/components/motion/LikePicture'
 import { useLikedHere } from '@/components/motion/useLikedHere'
@@ -7,6 +7,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Theme } from '@/core/theme/Theme'
+import { nameWith } from '@/core/util/nameWith'
 
 /** A like button's pictures, as the server gives them. */
 export interface LikeButtonConfig {
@@ -23,7 +24,7 @@ interface Props {
   onPress?: () => void
   /** False refuses the press. */
   validator?: () => boolean
-  likeLabel?: ReactNode
+  likeLabel?: string
   hitSlop?: number | Insets
   /** When it is not that of the page. */
   semanticTheme?: Theme
@@ -59,8 +60,7 @@ export function ConfigAnimationButtonCore({
   const { width, height } = pre_icon
   return (
     <Press
-      accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
-      accessibilityState={{ selected: isLiked }}
+      accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', likeLabel)}
       hitSlop={hitSlop}
       style={style}
       onPress={() => validator?.() === false || press()}

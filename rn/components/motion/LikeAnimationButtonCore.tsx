@@ -8,6 +8,7 @@ import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Theme } from '@/core/theme/Theme'
 import { formatNumber } from '@/core/util/counts'
+import { nameWith } from '@/core/util/nameWith'
 
 interface Props {
   isLiked: boolean
@@ -17,6 +18,8 @@ interface Props {
   count?: number
   /** In the place of the count. */
   customLabel?: ReactNode
+  /** What that says. */
+  word?: string
   /** The side of the thumb. */
   imageSize?: number
   /** When it is not that of the page. */
@@ -37,6 +40,7 @@ export function LikeAnimationButtonCore({
   onPress,
   count = 0,
   customLabel,
+  word = count > 0 ? String(formatNumber(count)) : '',
   imageSize = 18,
   semanticTheme,
   hitSlop = (40 - imageSize) / 2,
@@ -48,8 +52,7 @@ export function LikeAnimationButtonCore({
 
   return (
     <Press
-      accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
-      accessibilityState={{ selected: isLiked }}
+      accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', word)}
       hitSlop={hitSlop}
       style={style}
       onPress={press}
@@ -57,7 +60,7 @@ export function LikeAnimationButtonCore({
       <LikePicture isLikedHere={isLikedHere} size={imageSize}>
         <IconPicture kind={isLiked ? 'liked' : 'like'} size={imageSize} color={color} />
       </LikePicture>
-      {customLabel ?? (count > 0 ? <Count style={{ color }}>{formatNumber(count)}</Count> : null)}
+      {customLabel ?? (word ? <Count style={{ color }}>{word}</Count> : null)}
     </Press>
   )
 }

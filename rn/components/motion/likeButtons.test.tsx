@@ -25,7 +25,7 @@ test('a like given here is a joy, in one drawing; one from elsewhere or taken ba
   expect(await tap('点赞')).toMatchObject({ LikeAnimationButtonCore: 1, Jump: 1 })
   expect(await tap('取消点赞')).not.toHaveProperty('Jump')
   expect(await tap('elsewhere')).not.toHaveProperty('Jump')
-  screen.getByRole('button', { name: '取消点赞' })
+  screen.getByRole('button', { name: /^取消点赞/ })
 })
 
 test('a like button with its own pictures can refuse the press', () => {

@@ -14,7 +14,7 @@ const cards = ['first', 'second', 'third', 'fourth', 'fifth']
 
 /** The shape of a feed while its first page is on the way. */
 export const FeedHomeSkeleton = () => (
-  <Feed accessibilityLabel="加载中">
+  <Feed accessibilityRole="progressbar" accessibilityLabel="加载中">
     {cards.map(card => (
       <Card key={card}>
         <Author>

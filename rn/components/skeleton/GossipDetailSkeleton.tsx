@@ -17,7 +17,7 @@ const comments = ['first', 'second', 'third', 'fourth']
 /** The shape of an anonymous post with its comments. */
 export const GossipDetailSkeleton = ({ status }: { status?: LoadStatus }) =>
   status === 'loading' ? (
-    <Page accessibilityLabel="加载中">
+    <Page accessibilityRole="progressbar" accessibilityLabel="加载中">
       <Post>
         <Author>
           <SkeletonBlock width={32} height={32} borderRadius={16} bottom={0} />

@@ -109,6 +109,9 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
     })
   }
 
+  // A list of tabs holds nothing else.
+  const [barRole, tabRole] = props.show_back_button ? ([undefined, 'button'] as const) : (['tablist', 'tab'] as const)
+
   const renderTab = (label: string, index: number, active: boolean) => {
     const [title, subtitle] = label.split(',')
     const { flex = 1, ...itemStyle } = StyleSheet.flatten(props.tabsItemStyle) ?? {}
@@ -116,7 +119,7 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
     return (
       <TabsItem
         key={index}
-        accessibilityRole="tab"
+        accessibilityRole={tabRole}
         aria-selected={active}
         activeOpacity={0.9}
         style={[{ height: tabHeight ?? 50 }, flex ? { flex } : styles.unstretched, itemStyle]}
@@ -166,7 +169,7 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
   )
 
   const renderTabsRoot = () => (
-    <TabsRoot accessibilityRole="tablist" style={[{ backgroundColor: props.backgroundColor }, props.style]}>
+    <TabsRoot accessibilityRole={barRole} style={[{ backgroundColor: props.backgroundColor }, props.style]}>
       {props.show_back_button ? <BackButton /> : null}
       {tabs.map((label, index) => renderTab(label, index, index === activeTab))}
       {props.tipView?.()}

@@ -6,7 +6,7 @@ import { WingTabItem } from '@/components/tab/WingTabItem'
 function Strip() {
   const [active, setActive] = useState(0)
   return (
-    <View style={{ flexDirection: 'row', justifyContent: 'space-around' }}>
+    <View role="tablist" style={{ flexDirection: 'row', justifyContent: 'space-around' }}>
       {['人脉榜', '影响力榜', '行业榜'].map((item, index) => (
         <WingTabItem
           key={item}

@@ -27,7 +27,7 @@ test.each([
     wrapper: inPage({ auth_info: { u: '', version } }),
   })
   expect(getComputedStyle(screen.getByText('筛选')).fontSize).toBe(`${vwv(size)}px`)
-  expect(container.querySelector('[aria-selected=true]')?.textContent).toBe('筛选')
+  expect(container.querySelector('[aria-pressed=true]')?.textContent).toBe('筛选')
   expect(container.querySelector('img')).toBeNull()
 })
 

@@ -42,7 +42,7 @@ const { face } = StyleSheet.create({ face: { borderRadius: 26 } })
 const PersonBlock = ({ avatar, name }: Person) => (
   <Block>
     <Ring>
-      <Avatar uri={avatar} size={56} shape="round" accessibilityLabel={name} style={face} />
+      <Avatar uri={avatar} size={56} shape="round" style={face} />
     </Ring>
     <Name numberOfLines={1}>{name}</Name>
   </Block>

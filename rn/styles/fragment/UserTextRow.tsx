@@ -32,7 +32,7 @@ const { Row, Head, Column, Name, Time, Content } = makeParts(() => ({
 export const UserTextRow = memo(({ data: { avatar, name, crtime, content, is_me } }: Props) => (
   <Row own={is_me}>
     <Head>
-      <Avatar uri={avatar} size={32} shape="round" accessibilityLabel={name} />
+      <Avatar uri={avatar} size={32} shape="round" />
       <Column>
         <Name numberOfLines={1}>{name}</Name>
         <Time>{crtime}</Time>

@@ -16,7 +16,7 @@ const grey = { backgroundColor: '#6E727A' }
 const round = { ...grey, alignItems: 'center', justifyContent: 'center', borderRadius: 12 } as const
 
 const Banner = ({ square, children }: { square?: boolean; children?: ReactNode }) => (
-  <BannerContainer style={size}>
+  <BannerContainer accessibilityLabel="广告" style={size}>
     <Container style={size}>
       <Image source={{ uri: url }} />
     </Container>

@@ -3,7 +3,6 @@ import type { GestureResponderEvent, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { adLabel } from '@/page/ad/adLabel'
 import { AdMark } from '@/page/ad/card/AdMark'
 import { AdWords } from '@/page/ad/card/AdWords'
 import type { ColumnAdProps } from '@/page/ad/card/useColumnAd'
@@ -29,7 +28,7 @@ const words = { fontSize: 14, lineHeight: 20, fontWeight: '500' } as const
 /** An ad among anonymous posts in two columns. */
 export const ColumnAdView = ({ ref, feedData: ad, contentWidth, imageHeight, onPress, children }: Props) => (
   <Frame ref={ref} style={{ width: contentWidth }}>
-    <Card activeOpacity={0.9} accessibilityLabel={adLabel({ title: ad.ad_desc, brand: ad.ad_brand })} onPress={onPress}>
+    <Card activeOpacity={0.9} onPress={onPress}>
       <Media style={{ height: imageHeight }}>
         {children}
         {ad.ad_mark ? <AdMark /> : null}

@@ -51,5 +51,13 @@ function ProgressFill({ progress, color }: { progress: number; color: string }) 
     return () => move.stop()
   }, [progress, value])
 
-  return <Fill accessibilityRole="progressbar" aria-valuenow={progress} color={color} style={{ width }} />
+  return (
+    <Fill
+      accessibilityRole="progressbar"
+      accessibilityLabel="进度"
+      aria-valuenow={progress}
+      color={color}
+      style={{ width }}
+    />
+  )
 }

@@ -32,7 +32,8 @@ async function openAbove(fid: number, switches?: TestSwitches) {
 
 const asked = ({ host }: OpenedPage, path: string) =>
   host.log.entries.filter(({ title }) => title.includes(path)).length
-const button = (page: OpenedPage, name: '赞' | '评论') => page.getAllByLabelText(name).at(-1) as HTMLElement
+const button = (page: OpenedPage, name: '赞' | '评论') =>
+  page.getAllByLabelText(new RegExp(`^${name}`)).at(-1) as HTMLElement
 const countOf = (page: OpenedPage) => Number(button(page, '评论').textContent)
 
 async function write(page: OpenedPage, text: string) {
@@ -143,7 +144,7 @@ test('a deleted comment counts with its answers, also where only the hot ones ho
 test('a like counts once, however quickly one taps, and not at all when it is refused', async () => {
   const page = await openArticle(column)
   const before = Number(button(page, '赞').textContent)
-  const wasLiked = button(page, '赞').getAttribute('aria-selected') === 'true'
+  const wasLiked = button(page, '赞').getAttribute('aria-pressed') === 'true'
   const after = before + (wasLiked ? -1 : 1)
   fireEvent.click(button(page, '赞'))
   fireEvent.click(button(page, '赞'))

@@ -7,7 +7,7 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import * as requests from '@/core/request/kel_get'
 
-const like = /^(取消)?点赞$/
+const like = /^(取消)?点赞/
 const post = (id: number, fields?: object) => ({
   id,
   config: {},

@@ -32,7 +32,7 @@ async function writeOverFeeds(broadcasts: TestSwitches['broadcasts'], mood: 'nor
   const openFeed = async () => {
     host.open('MainFeedListV7?display=page')
     const feed = await entrance.openTop()
-    await feed.findAllByLabelText('评论')
+    await feed.findAllByLabelText(/^评论/)
     return feed
   }
   const feeds = [await openFeed(), await openFeed()]
@@ -80,7 +80,7 @@ test('a failed post that is deleted leaves every open feed', async () => {
 
 test('an anonymous post that failed can be deleted too', async () => {
   const feed = await openPage('MainFeedListV7')
-  await feed.findAllByLabelText('评论')
+  await feed.findAllByLabelText(/^评论/)
   feed.host.switches.mood = 'failing'
   KeltoNative.showPublish?.('1', toJson({ target: publishTargets.ContentPublishTarget }))
   const editor = await editorOf(feed.host)
@@ -107,7 +107,7 @@ test('a post that has failed is still there after a new start, until it is delet
 
 test('a post with a picture goes online, and the feed says so', async () => {
   const { host, ...feed } = await openPage('MainFeedListV7')
-  await feed.findAllByLabelText('评论')
+  await feed.findAllByLabelText(/^评论/)
   host.publish()
   const editor = await editorOf(host)
   const pictures: string[] = []

@@ -27,7 +27,7 @@ const { Badge, Label } = makeParts(() => ({
 /** Says that a person is locked. A tap is one on the card. */
 export const LockStyleBadge = ({ type, config: { text: label } = {} }: Props) =>
   type === 'lock' ? (
-    <Badge accessibilityLabel={label || '已锁定'}>
+    <Badge accessibilityRole={label ? undefined : 'image'} accessibilityLabel={label ? undefined : '已锁定'}>
       {label ? <Label>{label}</Label> : <IconPicture kind="lock" size={16} color={brown} />}
     </Badge>
   ) : null

@@ -39,7 +39,7 @@ export const UserHeader = ({
   <>
     <Photo uri={avatar_large} />
     <Lines>
-      <Name accessibilityRole="header" numberOfLines={1}>
+      <Name accessibilityRole={name ? 'header' : undefined} numberOfLines={1}>
         {name}
       </Name>
       <Career numberOfLines={2}>{[company, position, city].filter(Boolean).join(' · ')}</Career>

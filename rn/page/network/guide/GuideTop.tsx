@@ -45,7 +45,7 @@ export const GuideTop = observer(({ store }: { store: GuideStore }) => {
         {number ? <Digit>{number}</Digit> : null}
         {after}
       </Tip>
-      <Steps accessibilityRole="progressbar" aria-valuemax={7} aria-valuenow={done}>
+      <Steps accessibilityRole="progressbar" accessibilityLabel="进度" aria-valuemax={7} aria-valuenow={done}>
         {seven.map(step => (
           <Step key={step} done={step <= done} />
         ))}

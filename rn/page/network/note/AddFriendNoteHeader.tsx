@@ -45,7 +45,7 @@ export default function AddFriendNoteHeader({ uinfo = {}, login_time_txt }: Prop
   return (
     <Row>
       {name ? (
-        <Avatar uri={avatar} size="s" shape="round" accessibilityLabel={name} />
+        <Avatar uri={avatar} size="s" shape="round" />
       ) : (
         <SkeletonBlock width={side} height={side} borderRadius={side / 2} bottom={0} />
       )}

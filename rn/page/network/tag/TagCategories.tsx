@@ -32,7 +32,7 @@ export function TagCategories({ categories }: { categories: RecordStatus<TagText
   return (
     <>
       <Heading accessibilityRole="header">按标签找人</Heading>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal accessibilityRole="tablist" showsHorizontalScrollIndicator={false}>
         {list.map(name => (
           <Tab
             key={name}

@@ -34,6 +34,7 @@ export function ActionBarCore({ data = {}, post, like, semanticTheme, style, ...
   const pageTheme = useTheme()
   const theme = semanticTheme ?? pageTheme
   const { liked, like_cnt, comment_cnt, share_cnt = 0 } = data
+  const likeWord = getLikeLabel(like_cnt, post)
   const iconOf = (kind: 'share' | 'comment') => (
     <IconPicture kind={kind} size={18} color={theme.tokens['common-secondary']} />
   )
@@ -60,7 +61,8 @@ export function ActionBarCore({ data = {}, post, like, semanticTheme, style, ...
           <LikeAnimationButtonCore
             isLiked={Boolean(liked)}
             imageSize={18}
-            customLabel={<Word active={Boolean(liked)}>{getLikeLabel(like_cnt, post)}</Word>}
+            word={likeWord}
+            customLabel={<Word active={Boolean(liked)}>{likeWord}</Word>}
             hitSlop={0}
             onPress={on.onLikePress}
             style={column}

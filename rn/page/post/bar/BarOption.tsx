@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { nameWith } from '@/core/util/nameWith'
 
 const option = { flexDirection: 'row', alignItems: 'center', gap: 5, height: 40, paddingHorizontal: 16 } as const
 
@@ -34,7 +35,13 @@ interface Props {
 }
 
 export const BarOption = ({ label, icon, word, onPress, fills }: Props) => (
-  <Option fills={fills} accessibilityLabel={label} pressThrottle={500} disabled={!onPress} onPress={onPress}>
+  <Option
+    fills={fills}
+    accessibilityLabel={nameWith(label, word)}
+    pressThrottle={500}
+    disabled={!onPress}
+    onPress={onPress}
+  >
     {icon}
     <Word>{word}</Word>
   </Option>

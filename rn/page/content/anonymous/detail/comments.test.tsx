@@ -7,7 +7,8 @@ type Page = Awaited<ReturnType<typeof openPage>>
 const text = /^某位主管在走廊/
 /** The number beside the comment sign of the card. */
 const commentsOn = (page: Page) =>
-  page.getAllByLabelText('评论').find(button => button.textContent === '96' || button.textContent === '97')?.textContent
+  page.getAllByLabelText(/^评论/).find(button => button.textContent === '96' || button.textContent === '97')
+    ?.textContent
 
 test('who comments a post follows it, and its cards in two lists count alike', async () => {
   await import('@/page/content/comment/input/KeyboardBoard')

@@ -24,10 +24,10 @@ async function openList(switches?: Parameters<typeof openPage>[1]) {
 
 test('the posts of the last start stand there before any reply', async () => {
   const last = await openList()
-  await last.findAllByLabelText('点赞')
+  await last.findAllByLabelText(/^点赞/)
   await expect.poll(getCacheData).toMatchObject({ data: { length: 10 } })
   const next = await openList({ answer: () => new Promise(() => {}) })
-  await next.findAllByLabelText('点赞')
+  await next.findAllByLabelText(/^点赞/)
   expect(next.reasons()).toEqual([''])
 })
 
@@ -59,7 +59,7 @@ test('an old list stays until a new one is here, and what was deleted of it is n
 test('an own post fails, outlives a refresh, is sent again and goes online in its place', async () => {
   const page = await openList()
   const { host, react_id, findByText, findAllByLabelText, reasons } = page
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   host.switches.mood = 'failing'
   await writePost(host, { text: '今天也想准点下班', hash: '7', target: 'gossip' })
   await findByText('重新发布')
@@ -78,7 +78,7 @@ test('an own post fails, outlives a refresh, is sent again and goes online in it
 
 test('who learns of a new nickname after a post is told once, also when the host tells twice', async () => {
   const { host, findByText, findAllByLabelText } = await openList()
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   const tell = (action: string, post: object) => {
     const data = { tag: 'feed_publish_action_changed', action, target: 'gossip', feeds: [{ hash: '7', ...post }] }
     for (let times = 0; times < 2; times++) host.raise('action.to.webview', { action: 'broadcast_to_content', data })

@@ -39,7 +39,7 @@ test('on the own profile one post goes on top, the other is taken out, and the p
   await (await page.openTop()).findByText('展示一条内容')
 
   const share = vi.spyOn(NativeModules.KeltoNative, 'native_share_v5').mockReturnValue(undefined)
-  fireEvent.click(page.getByLabelText('分享'))
+  fireEvent.click(page.getByLabelText(/^分享/))
   const card = readJson<{ title?: string; url?: string }>(share.mock.calls[0]?.[2] as string, {})
   expect(card.title).toBe('爱喝美式的鲸鱼的栖栖创作主页')
   expect(card.url).toMatch(/n\/content\/gossip-profile\/g\w+$/)

@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { isOnWifi } from '@/core/device/isOnWifi'
+import { nameWith } from '@/core/util/nameWith'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { ArticleFeed, ArticlePerson } from '@/page/content/article/ArticleFeed'
 import { useArticle } from '@/page/content/article/store/articleStore'
@@ -82,7 +83,7 @@ export function ArticleBar({ fid, likes, onLikePress, onCommentBtnPress, ...send
       onEmojiPress={() => changeKeyboardPanelVisible('emoji')}
       funcConfig={withoutChoice}
     >
-      <Option accessibilityLabel="赞" accessibilityState={{ selected: liked }} onPress={like}>
+      <Option accessibilityLabel={nameWith('赞', likes?.n)} accessibilityState={{ selected: liked }} onPress={like}>
         <IconPicture
           kind={liked ? 'liked' : 'like'}
           size={20}
@@ -90,7 +91,7 @@ export function ArticleBar({ fid, likes, onLikePress, onCommentBtnPress, ...send
         />
         <Count liked={liked}>{likes?.n || '赞'}</Count>
       </Option>
-      <Option accessibilityLabel="评论" onPress={onCommentBtnPress}>
+      <Option accessibilityLabel={nameWith('评论', cmtCount)} onPress={onCommentBtnPress}>
         <IconPicture kind="comment" size={20} color={tokens['common-secondary']} />
         <Count>{cmtCount || '评论'}</Count>
       </Option>

@@ -103,7 +103,7 @@ test('a circle whose first pages have no posts goes on to those that have', asyn
         ? { ...(reply as object), data: [], remain: 1 }
         : reply,
   })
-  await page.findAllByLabelText('评论')
+  await page.findAllByLabelText(/^评论/)
 })
 
 test('a circle that cannot be loaded says why, and the member can try again', async () => {

@@ -51,7 +51,7 @@ test('a post that a page brings is never seen twice, and never missing, by whoev
 
 test('a post that fails is recorded once and can be sent again; then it stands there once', async () => {
   const page = await open()
-  await page.findAllByLabelText('点赞')
+  await page.findAllByLabelText(/^点赞/)
   page.host.switches.mood = 'failing'
   fireEvent.click(page.getByLabelText('发布'))
   const { overlays } = page.host

@@ -18,7 +18,7 @@ const discussed = /第 47 天还能去菜市场/
 // Older openers name the post by its id alone, and leave the other field empty.
 const route = 'GossipCommentLevel2?gid=&id=51301&cid=513010604'
 
-const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
+const board = (page: OpenedPage) => page.queryByLabelText(/^评论/) as HTMLTextAreaElement | null
 const boardOf = (page: OpenedPage) => page.findByRole<HTMLTextAreaElement>('textbox', { name: '评论' })
 
 async function type(page: OpenedPage, text: string) {
@@ -147,17 +147,17 @@ test('a like that the server refuses is taken back, in its words; one that was o
   const { below, page } = await openAnswers({
     answer: (path, reply) => (refuses && path.includes('likecmt') ? { result: 'error', error_msg: '太忙了' } : reply),
   })
-  fireEvent.click(page.getAllByLabelText('点赞')[0] as HTMLElement)
+  fireEvent.click(page.getAllByLabelText(/^点赞/)[0] as HTMLElement)
   await expect.poll(() => page.host.overlays.toast?.text).toBe('太忙了')
-  await expect.poll(() => page.queryByLabelText('取消点赞')).toBeNull()
+  await expect.poll(() => page.queryByLabelText(/^取消点赞/)).toBeNull()
 
   refuses = false
   const text = below.getByText(discussed)
   const isBelow = (icon: Element) => text.compareDocumentPosition(icon) & Node.DOCUMENT_POSITION_FOLLOWING
-  fireEvent.click(below.getAllByLabelText('点赞').find(isBelow) as HTMLElement)
-  await page.findByLabelText('取消点赞')
+  fireEvent.click(below.getAllByLabelText(/^点赞/).find(isBelow) as HTMLElement)
+  await page.findByLabelText(/^取消点赞/)
   fireEvent.click(page.getByLabelText('关闭'))
-  await below.findByLabelText('取消点赞')
+  await below.findByLabelText(/^取消点赞/)
 })
 
 test('an answer that the server does not send back is looked for', async () => {

@@ -113,7 +113,7 @@ test.each(rows)('two quick likes on %s are one, and a refusal is told', async (_
   const answer = (path: string, reply: unknown) =>
     isRefused && path.includes('likecmt') ? { result: 'error', error_msg: '太忙了' } : reply
   const page = await open({ switches: { answer } })
-  const like = page.getByLabelText('点赞')
+  const like = page.getByLabelText(/^点赞/)
   fireEvent.click(like)
   fireEvent.click(like)
   await expect.poll(() => page.host.overlays.toast?.text).toBe('太忙了')
@@ -129,7 +129,7 @@ test.each(rows)('whoever likes on %s without a nickname is led to one', async (_
   const answer = (path: string, reply: unknown) =>
     path.includes('likecmt') ? { result: 'ok', show_update_uniqname_guide: 1 } : reply
   const page = await open({ switches: { answer } })
-  fireEvent.click(page.getByLabelText('点赞'))
+  fireEvent.click(page.getByLabelText(/^点赞/))
   await expect
     .poll(() => page.host.pages.front?.req)
     .toMatchObject({
@@ -198,7 +198,7 @@ test('above its answers a comment shows a like at once, and takes it back withou
   let refuse = () => {}
   const fetchCommentLike = vi.fn(() => new Promise((_, reject) => (refuse = () => reject(new Error()))))
   const page = await openReply({ fetchCommentLike, index: 2 })
-  const like = page.getByLabelText('点赞')
+  const like = page.getByLabelText(/^点赞/)
   fireEvent.click(like)
   fireEvent.click(like)
   expect(like.textContent).toBe('4')

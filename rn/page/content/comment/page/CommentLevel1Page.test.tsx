@@ -230,8 +230,8 @@ test('a new comment draws its own row, and a like its line of actions', async ()
   expect(added).toMatchObject({ CommentLevel1Item: 1, CommentActions: 1 })
 
   const liked = await countRenders(async () => {
-    fireEvent.click(page.getAllByLabelText('点赞')[1] as HTMLElement)
-    await page.findByLabelText('取消点赞')
+    fireEvent.click(page.getAllByLabelText(/^点赞/)[1] as HTMLElement)
+    await page.findByLabelText(/^取消点赞/)
   })
   expect(liked).toMatchObject({ CommentActions: 1 })
   expect(liked).not.toHaveProperty('CommentLevel1Item')

@@ -17,7 +17,7 @@ import * as api from '@/page/post/actions/commentApi'
 const discussed = /管十一个仓，每个站半小时/
 const firstOf = <Item,>([first]: Item[]) => first as Item
 
-const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
+const board = (page: OpenedPage) => page.queryByLabelText(/^评论/) as HTMLTextAreaElement | null
 
 async function openPost(switches?: TestSwitches) {
   // A test's patience begins with the board.
@@ -59,7 +59,7 @@ const countOf = (post: OpenedPage) => Number(post.getByText(/^评论 \d+$/).text
 test('what was answered, deleted and liked shows on the page of the post', async () => {
   const post = await openPost()
   const before = countOf(post)
-  const likes = () => post.queryAllByLabelText('取消点赞').length
+  const likes = () => post.queryAllByLabelText(/^取消点赞/).length
   const likesBefore = likes()
   const page = await openAnswers(post)
   expect(page.getByText('25条回复')).toBeTruthy()
@@ -74,8 +74,8 @@ test('what was answered, deleted and liked shows on the page of the post', async
   await choose(page, '这句写错了', '删除')
   await confirm(page)
   await expect.poll(() => page.queryByText('这句写错了')).toBeNull()
-  fireEvent.click(firstOf(page.getAllByLabelText('点赞')))
-  await expect.poll(() => page.queryAllByLabelText('取消点赞')).toHaveLength(1)
+  fireEvent.click(firstOf(page.getAllByLabelText(/^点赞/)))
+  await expect.poll(() => page.queryAllByLabelText(/^取消点赞/)).toHaveLength(1)
   await expect.poll(likes).toBe(likesBefore + 1)
 
   close(page)
@@ -95,11 +95,11 @@ test.each(['normal', 'late'] as const)(
     const post = await openPost({ broadcasts })
     const closed = vi.fn()
     onTestFinished(feedRepliesClosed.hear(closed))
-    const likes = () => post.queryAllByLabelText('取消点赞').length
+    const likes = () => post.queryAllByLabelText(/^取消点赞/).length
     const before = likes()
     const text = post.getByText(discussed)
     const isBelow = (icon: Element) => text.compareDocumentPosition(icon) & Node.DOCUMENT_POSITION_FOLLOWING
-    fireEvent.click(post.getAllByLabelText('点赞').find(isBelow) as HTMLElement)
+    fireEvent.click(post.getAllByLabelText(/^点赞/).find(isBelow) as HTMLElement)
     const page = await openAnswers(post)
     agree()
     await expect.poll(likes).toBe(before + 1)
@@ -245,10 +245,10 @@ test.each([
 test('the page of all comments opens it too, and takes over what it leaves', async () => {
   const below = await openPage('CommentLevel1Page?id=51301')
   const page = await openAnswers(below)
-  fireEvent.click(firstOf(page.getAllByLabelText('点赞')))
-  await page.findByLabelText('取消点赞')
+  fireEvent.click(firstOf(page.getAllByLabelText(/^点赞/)))
+  await page.findByLabelText(/^取消点赞/)
   close(page)
-  await below.findByLabelText('取消点赞')
+  await below.findByLabelText(/^取消点赞/)
 })
 
 testDamagedReplies('get_lv2_cmts', answer => openPage('CommentLevel2Page?fid=51101&cid=5110100', { answer }))

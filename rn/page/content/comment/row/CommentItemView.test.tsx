@@ -32,7 +32,7 @@ test.each([
   )
   await page.findByText('同意。')
   expect(page.container.textContent).toBe(words)
-  expect(page.queryAllByLabelText('点赞')).toHaveLength(icons)
+  expect(page.queryAllByLabelText(/^点赞/)).toHaveLength(icons)
   const replies = hasIcons ? page.getAllByLabelText('回复') : page.getAllByText('回复')
   for (const reply of replies) {
     fireEvent.click(reply)

@@ -23,7 +23,7 @@ test('a like shows at once, is sent once, and goes back when it was refused', as
   let refuse = () => {}
   const fetchCommentLike = vi.fn(() => new Promise((_, reject) => (refuse = () => reject(new Error()))))
   const page = await openRow({ fetchCommentLike })
-  const button = page.getByLabelText('点赞')
+  const button = page.getByLabelText(/^点赞/)
   fireEvent.click(button)
   fireEvent.click(button)
   expect(button.textContent).toBe('4')

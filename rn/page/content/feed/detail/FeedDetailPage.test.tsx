@@ -8,7 +8,8 @@ type Page = Awaited<ReturnType<typeof openPage>>
 type Host = Page['host']
 
 /** The post's own button: the comments below have theirs. */
-const own = (page: Pick<Page, 'getAllByLabelText'>, name: string) => page.getAllByLabelText(name)[0] as HTMLElement
+const own = (page: Pick<Page, 'getAllByLabelText'>, name: string) =>
+  page.getAllByLabelText(new RegExp(`^${name}`))[0] as HTMLElement
 
 const titles = ({ log }: Host) => log.entries.map(({ title }) => title)
 
@@ -94,7 +95,7 @@ test('what did not come can be asked for again: the post, its comments and the p
 
 test('a post that is shown from a copy is recorded with its list and its type, which comes with the reply', async () => {
   const feed = await openPage('MainFeedListV7')
-  const [comment] = await feed.findAllByLabelText('评论')
+  const [comment] = await feed.findAllByLabelText(/^评论/)
   fireEvent.click(comment as HTMLElement)
   await feed.openTop()
   const shown = () => feed.host.log.entries.filter(({ title }) => title === 'feed_refresh_feedshow')
@@ -108,7 +109,7 @@ test('under the copy of a post, what did not come can be asked for again', async
   const feed = await openPage('MainFeedListV7', {
     answer: (path, reply) => (fails && path.includes('feed_detail') ? { result: 'error', error_code: 500 } : reply),
   })
-  const [comment] = await feed.findAllByLabelText('评论')
+  const [comment] = await feed.findAllByLabelText(/^评论/)
   fireEvent.click(comment as HTMLElement)
   const post = await feed.openTop()
   const retry = await post.findByText('加载失败，点击重试')
@@ -227,17 +228,17 @@ test('the author is followed from the post, and the button follows other pages',
 
 test('a like in the picture viewer shows on the page', async () => {
   const { host, ...page } = await openPage('FeedDetailPage?id=51303')
-  fireEvent.click(await page.findByLabelText('图片1'))
+  fireEvent.click(await page.findByLabelText(/^图片1/))
   const viewer = () => host.overlays.shown.find(shown => shown.kind === 'images')
   await expect.poll(() => viewer()?.actions).toBeTruthy()
   await viewer()?.actions?.like()
-  await page.findByLabelText('取消点赞')
+  await page.findByLabelText(/^取消点赞/)
   await page.findByText(/^你和/)
 })
 
 test('what the member does not want to see leaves the feed below', async () => {
   const feed = await openPage('MainFeedListV7')
-  const [comment] = await feed.findAllByLabelText('评论')
+  const [comment] = await feed.findAllByLabelText(/^评论/)
   fireEvent.click(comment as HTMLElement)
   const post = await feed.openTop()
   await post.findByText(/人赞过$/)
@@ -272,7 +273,7 @@ test('an own post is deleted from its page: page and cards go', async () => {
       return path.includes('detail_header') ? { ...Object(reply), feed: { ...feed, ...own } } : reply
     },
   })
-  const [comment] = await feed.findAllByLabelText('评论')
+  const [comment] = await feed.findAllByLabelText(/^评论/)
   fireEvent.click(comment as HTMLElement)
   const post = await feed.openTop()
   fireEvent.click(await post.findByLabelText('删除'))

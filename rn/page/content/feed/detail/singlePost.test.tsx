@@ -76,7 +76,7 @@ test('each part of a post on its page is recorded by its own name, once', async 
       path.includes('feed_detail_header') ? { ...(reply as object), feed: { id: 51301, style1 } } : reply,
   })
   fireEvent.click(await page.findByText('正文在此'))
-  fireEvent.click(page.getByLabelText('图片1'))
+  fireEvent.click(page.getByLabelText(/^图片1/))
   fireEvent.click(page.getByText('引用的标题'))
   fireEvent.click(page.getByText('一个话题'))
   fireEvent.click(page.getByText('关注'))

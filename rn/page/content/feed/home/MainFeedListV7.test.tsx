@@ -6,7 +6,7 @@ import { expect, test } from 'vitest'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import MainFeedListV7 from '@/page/content/feed/home/MainFeedListV7'
 
-const likeButtons = () => screen.findAllByRole('button', { name: '点赞' })
+const likeButtons = () => screen.findAllByRole('button', { name: /^点赞/ })
 
 test('a like draws the action bar of its card alone, with the count that the server has', async () => {
   await openPage('MainFeedListV7')

@@ -80,30 +80,30 @@ test("yesterday's list stays while there is no network, which the host says; lat
 
 test('the list of the last start stands there before any request is answered, and an old one is replaced', async () => {
   const last = await openPage('MainFeedListV7')
-  await last.findAllByLabelText('评论')
+  await last.findAllByLabelText(/^评论/)
   await expect.poll(() => last.host.log.entries.map(({ title }) => title)).toContain('setCacheData')
 
   const next = await openPage('MainFeedListV7', { answer: () => new Promise(() => {}) })
-  await expect.poll(() => next.queryAllByLabelText('评论').length).toBeGreaterThan(2)
+  await expect.poll(() => next.queryAllByLabelText(/^评论/).length).toBeGreaterThan(2)
   expect(next.host.log.entries.filter(({ title }) => title.includes('home_feeds'))).toEqual([])
 
   passTime(day)
   const late = await openPage('MainFeedListV7')
-  await late.findAllByLabelText('评论')
+  await late.findAllByLabelText(/^评论/)
   await expect.poll(() => late.host.refresh.tips).toMatch(/更新|新动态/)
 })
 
 test('a host that lends nothing at all still shows the feed', async () => {
   const { methods } = startHost()
   const home = await openPage('MainFeedListV7', { version: '4.9.0', without: methods })
-  fireEvent.click((await home.findAllByLabelText('点赞'))[0] as Element)
-  await home.findAllByLabelText('取消点赞')
+  fireEvent.click((await home.findAllByLabelText(/^点赞/))[0] as Element)
+  await home.findAllByLabelText(/^取消点赞/)
 })
 
 test('a push that lands on the home tab loads what it told of, and a return is none any more', async () => {
   configure({ foreground_refresh_interval: 60 })
   const { host, ask, reasons, findAllByLabelText, react_id } = await openHome()
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   const tell = (tag: string) =>
     host.raise('action.to.rn.lifecircle', {
       action: 'broadcast_to_content',
@@ -125,7 +125,7 @@ test('a first page that failed is asked for again when the member returns', asyn
   host.switches.mood = 'normal'
   host.open('FeedDetailPage?id=51301')
   host.pages.close()
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   expect(reasons()).toEqual(['first_load', 'first_load'])
 })
 
@@ -176,7 +176,7 @@ test.each<[string, age: number | undefined, times: number]>([
 ])('the host says why to write, when it last did so %s', async (_, age, times) => {
   if (age) setCacheData('publish_guide_show_time', Date.now() - age)
   const { host, findAllByLabelText } = await openHome('', { account: 'recruiter' })
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   const titles = () => host.log.entries.map(({ title }) => title)
   await expect.poll(() => titles().some(title => title.includes('publish_entrance'))).toBe(true)
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
@@ -186,7 +186,7 @@ test.each<[string, age: number | undefined, times: number]>([
 test('what the member writes stands above the list at once, goes online in place, and is there at the next start', async () => {
   configure({ content_show_push_dialog: 1 })
   const { host, findAllByLabelText, findByText, getAllByText } = await openHome()
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   await writePost(host, { text: '今天入职', hash: '7', target: 'publish_feed_v5' })
   await findByText('今天入职')
 

@@ -77,7 +77,7 @@ test('who has to prove where they work before they like a post is told so', asyn
   const store = new Store()
   store.setFeedEnvelop({ feeds: [{ id: 'gossip_9', config: { show_action_bar: 1 }, style44 }] })
   const { host } = await openPage(<StoreFeedList dataStore={store} />)
-  fireEvent.click(await screen.findByLabelText('点赞'))
+  fireEvent.click(await screen.findByLabelText(/^点赞/))
   await expect.poll(() => host.overlays.shown.at(-1)).toMatchObject({ kind: 'dialog', title: '同事圈是个私密社区' })
 })
 

@@ -79,6 +79,7 @@ export const FeedActionBar = observer(function FeedActionBar({
     <MultiLikeButton
       enabled={dataStore.enableMultiLike}
       actionBarData={dataStore}
+      post={feed.style1}
       pressAction={handleLikePress}
       resultAction={chooseKind}
       showAction={() => logSchema(context, feed.common?.attitude?.long_click_pings)}

@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { formatNumber } from '@/core/util/counts'
 import { loadLater } from '@/core/util/loadLater'
+import { nameWith } from '@/core/util/nameWith'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { clickLikeOption } from '@/page/post/actions/cardActions'
 import { pingComment, pingShare } from '@/page/post/actions/feedPings'
@@ -148,9 +149,8 @@ export function FeedActionBarClassic({
   const isLiked = Boolean(state.liked)
   // Such a picture says what the word would.
   const like_style = isV6 || enable_multi_like === 1 ? 0 : state.like_icon_type
-  const likeWord = (
-    <Word active={isLiked}>{getLikeLabel(state.like_cnt, like_style ? { like_style } : feed.style1)}</Word>
-  )
+  const likeText = getLikeLabel(state.like_cnt, like_style ? { like_style } : feed.style1)
+  const likeWord = <Word active={isLiked}>{likeText}</Word>
   const plusOne = showAnimated ? <PlusOne style={inFromRight} onEnd={() => setShowAnimated(false)} /> : null
 
   /** The host's popup, where the kinds are offered in the older way. */
@@ -195,6 +195,7 @@ export function FeedActionBarClassic({
           <MultiLikeButton
             enabled={hasKinds}
             actionBarData={state}
+            post={feed.style1}
             pressAction={() => likeAction()}
             pressMode="wrapper"
             resultAction={onMultiLikeResultAction}
@@ -218,11 +219,7 @@ export function FeedActionBarClassic({
           </MultiLikeButton>
         ) : (
           <>
-            <Option
-              accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
-              accessibilityState={{ selected: isLiked }}
-              onPress={() => likeAction()}
-            >
+            <Option accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', likeText)} onPress={() => likeAction()}>
               <ClassicLikeIcon
                 {...coming}
                 isLiked={isLiked}

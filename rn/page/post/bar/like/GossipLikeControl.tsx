@@ -37,11 +37,13 @@ export const GossipLikeControl = observer(function GossipLikeControl({ gossip, o
     if (onLike(next)) show(next)
   }
   const isLiked = Boolean(shown.liked)
+  const word = getLikeLabel(shown.like_cnt)
   return (
     <LikeAnimationButtonCore
       isLiked={isLiked}
       imageSize={toV6UI(20, 16)}
-      customLabel={<Word active={isLiked}>{getLikeLabel(shown.like_cnt)}</Word>}
+      word={word}
+      customLabel={<Word active={isLiked}>{word}</Word>}
       style={style}
       onPress={press}
     />

@@ -4,11 +4,13 @@ import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from
 import { LikePicture } from '@/components/motion/LikePicture'
 import { useLikedHere } from '@/components/motion/useLikedHere'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { nameWith } from '@/core/util/nameWith'
 import { ChosenKind } from '@/page/post/bar/like/ChosenKind'
 import { FirstLikeHint } from '@/page/post/bar/like/FirstLikeHint'
 import { findOffer, iconOf, type LikeOffer, type LikeState, offersOf } from '@/page/post/bar/like/LikeOffer'
 import { useFirstLikeHint } from '@/page/post/bar/like/useFirstLikeHint'
 import { useKindsPopup } from '@/page/post/bar/like/useKindsPopup'
+import { getLikeLabel } from '@/page/record/feed/countLabels'
 
 interface LikeContent {
   enabled: boolean
@@ -24,6 +26,8 @@ interface Props {
   /** Whether a long press offers the like kinds. */
   enabled: boolean
   actionBarData: LikeState
+  /** Some posts name their likes otherwise. */
+  post?: Parameters<typeof getLikeLabel>[1]
   pressAction?: (tap: { willShowFirstLikeHint: boolean }) => void
   /** Who takes the taps: the button itself, or its child, which then is a touchable. */
   pressMode?: 'wrapper' | 'children'
@@ -51,6 +55,7 @@ interface Touch {
 export const MultiLikeButton = observer(function MultiLikeButton({
   enabled,
   actionBarData,
+  post,
   pressAction,
   pressMode = 'wrapper',
   resultAction,
@@ -117,8 +122,7 @@ export const MultiLikeButton = observer(function MultiLikeButton({
         cloneElement(content, { onPress: pressChild, ...(enabled && { onLongPress }) })
       ) : (
         <KTTouchableOpacity
-          accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
-          accessibilityState={{ selected: isLiked }}
+          accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', getLikeLabel(likeCnt, post))}
           activeOpacity={0.6}
           delayLongPress={350}
           onPress={press}

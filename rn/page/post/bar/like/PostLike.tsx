@@ -43,6 +43,7 @@ export function PostLike({ feed, data, onLike }: Props) {
     <Button
       enabled
       actionBarData={data}
+      post={postsIn(feed)[0]?.post}
       pressAction={onLike}
       resultAction={choose}
       showAction={() => logSchema(context, feed.common?.attitude?.long_click_pings)}

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
@@ -63,27 +64,27 @@ test.each(Object.entries(bars))('%s: a tap likes, a long press offers the kinds'
     page.host.log.entries.filter(({ title }) => title.endsWith('/v5/like')).map(({ detail }) => detail)
   const tracked = (event: string) => page.host.log.entries.filter(({ title }) => title === event).length
 
-  tap(page.getByLabelText('点赞'))
-  expect(page.getByLabelText('取消点赞').textContent).toContain('6')
+  tap(page.getByLabelText(/^点赞/))
+  expect(page.getByLabelText(/^取消点赞/).textContent).toContain('6')
   await expect.poll(() => asked().length).toBe(1)
   await expect.poll(() => tracked('like')).toBe(1)
 
   await choose(page, 'mark')
   await expect.poll(() => asked().length).toBe(2)
-  expect(page.getByLabelText('取消点赞').textContent).toContain('6')
+  expect(page.getByLabelText(/^取消点赞/).textContent).toContain('6')
   expect([tracked('kind_5'), tracked('like')]).toEqual([1, 1])
 
   // The same kind again is no news.
   await choose(page, 'mark')
-  tap(page.getByLabelText('取消点赞'))
-  expect(page.getByLabelText('点赞').textContent).toContain('5')
+  tap(page.getByLabelText(/^取消点赞/))
+  expect(page.getByLabelText(/^点赞/).textContent).toContain('5')
   await expect.poll(() => asked().length).toBe(3)
 })
 
 test('the bar of a card without a store offers the same kinds, and a long press takes no like back', async () => {
   const onLike = vi.fn()
   const page = await openPage(<PostActionBar feed={makePost({ liked: 1 })} onLike={onLike} />)
-  const bar = () => page.getByLabelText('取消点赞')
+  const bar = () => page.getByLabelText(/^取消点赞/)
   const before = bar().innerHTML
   await choose(page, '牛')
   expect(onLike).not.toHaveBeenCalled()
@@ -122,15 +123,15 @@ test.each<[string, FeedItem, string]>([
   const page = await openPage(
     <FeedActionBarClassic feed={feed} data={feed.common} interaction_first={interaction_first} />,
   )
-  expect(page.getByLabelText('评论').textContent).toBe(word)
+  expect(page.getByLabelText(/^评论/).textContent).toBe(word)
 })
 
 test('a like picture that is a word needs none beside it, but its count', async () => {
   const feed = makePost({ enable_multi_like: 0, like_icon_type: 2, like_cnt: 0 })
   const page = await openPage(<FeedActionBarClassic feed={feed} data={feed.common} />)
-  expect(page.getByLabelText('点赞').textContent).toBe('')
-  tap(page.getByLabelText('点赞'))
-  expect(page.getByLabelText('取消点赞').textContent).toContain('1')
+  expect(page.getByLabelText(/^点赞/).textContent).toBe('')
+  tap(page.getByLabelText(/^点赞/))
+  expect(page.getByLabelText(/^取消点赞/).textContent).toContain('1')
 })
 
 test('a post that is still being published refuses each option', async () => {
@@ -139,10 +140,10 @@ test('a post that is still being published refuses each option', async () => {
   const page = await openPage(<FeedActionBarClassic feed={feed} data={feed.common} commentFunc={commentFunc} />)
   for (const option of ['点赞', '评论', '分享']) {
     page.host.overlays.toast = undefined
-    tap(page.getByLabelText(option))
+    tap(page.getByLabelText(new RegExp(`^${option}`)))
     await expect.poll(() => page.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
   }
-  expect(page.getByLabelText('点赞').textContent).toContain('5')
+  expect(page.getByLabelText(/^点赞/).textContent).toContain('5')
   expect(commentFunc).not.toHaveBeenCalled()
 })
 
@@ -154,9 +155,10 @@ test('the classic bar shares from a panel of its own, whatever its page does', a
   const asked = vi.fn()
   onTestFinished(feedShotAsked.hear(asked))
   const choose = async (name: string) => {
-    tap(page.getByLabelText('分享'))
+    tap(page.getByLabelText(/^分享/))
     fireEvent.click(await screen.findByText(name))
     await waitFor(() => expect(screen.queryByText(name)).toBeNull())
+    passTime(500)
   }
   await choose('生成分享图')
   expect(asked).toHaveBeenCalledExactlyOnceWith({ type: 'card', react_id: page.react_id })
@@ -169,12 +171,12 @@ test('the classic bar shares from a panel of its own, whatever its page does', a
 test('the classic bar takes new counts, and drops taps while a like is on its way', async () => {
   const feed = makePost()
   const page = await openPage(<Recounted feed={feed} />)
-  tap(page.getByLabelText('点赞'))
-  tap(page.getByLabelText('取消点赞'))
-  expect(page.getByLabelText('取消点赞').textContent).toContain('6')
+  tap(page.getByLabelText(/^点赞/))
+  tap(page.getByLabelText(/^取消点赞/))
+  expect(page.getByLabelText(/^取消点赞/).textContent).toContain('6')
 
   tap(page.getByText('recount'))
-  expect(page.getByLabelText('取消点赞').textContent).toContain('31')
+  expect(page.getByLabelText(/^取消点赞/).textContent).toContain('31')
 })
 
 function Recounted({ feed }: { feed: FeedItem }) {
@@ -241,8 +243,8 @@ test('the like of an anonymous post keeps what the member did until the post has
   const shown = () => page.getByLabelText(/点赞/)
   tap(shown())
   act(() => applyGossipChange(gossip, { id: 1, cmts: 3, likes: 12, mylike: 0 }))
-  expect([shown().textContent, shown().getAttribute('aria-label')]).toEqual(['13', '取消点赞'])
+  expect([shown().textContent, shown().getAttribute('aria-label')]).toEqual(['13', '取消点赞 13'])
 
   act(() => applyGossipChange(gossip, { id: 1, likes: 20, mylike: 0 }))
-  expect([shown().textContent, shown().getAttribute('aria-label')]).toEqual(['20', '点赞'])
+  expect([shown().textContent, shown().getAttribute('aria-label')]).toEqual(['20', '点赞 20'])
 })

@@ -89,6 +89,7 @@ export const FeedImageGrid = memo(function FeedImageGrid({
           key={`${image.url}_${column}`}
           image={image}
           index={from + column}
+          count={images.length}
           more={showMore && column === columns - 1 ? more : 0}
           onPress={() => open(from + column)}
           style={single && { aspectRatio: single.aspectRatio }}

@@ -6,6 +6,8 @@ import type { PostImage } from '@/page/record/feed/PostBlock'
 interface Props {
   image: PostImage
   index: number
+  /** Of all pictures, also those that the card leaves out. */
+  count: number
   /** How many pictures follow that are not shown. */
   more: number
   onPress: () => void
@@ -24,17 +26,11 @@ const { Tile, Picture, More, Count } = makeParts(() => ({
   Count: text({ fontSize: 22, lineHeight: 28, fontWeight: 'bold', color: '#FFFFFF' }),
 }))
 
-export const ImageTile = ({ image: { turl, url }, index, more, onPress, style }: Props) => (
-  <Tile
-    accessibilityRole="imagebutton"
-    accessibilityLabel={`图片${index + 1}`}
-    activeOpacity={0.9}
-    onPress={onPress}
-    style={style}
-  >
+export const ImageTile = ({ image: { turl, url }, index, count, more, onPress, style }: Props) => (
+  <Tile accessibilityLabel={`图片${index + 1}，共${count}张`} activeOpacity={0.9} onPress={onPress} style={style}>
     <Picture source={{ uri: turl || url }} />
     {more > 0 ? (
-      <More pointerEvents="none">
+      <More pointerEvents="none" aria-hidden>
         <Count>{`+${more}`}</Count>
       </More>
     ) : null}

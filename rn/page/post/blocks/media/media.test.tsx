@@ -30,11 +30,11 @@ test('one picture keeps its shape, but is no strip', () => {
 test('the viewer shows all pictures, from the place of the tapped one', async () => {
   const clickPings = ['vornkelto://pingv2?event=pictures']
   const page = await openPage(<FeedImageGrid images={pictures(5)} feed_data={{ id: 7 }} clickPings={clickPings} />)
-  expect(page.getByLabelText('图片3').textContent).toBe('+2')
+  expect(page.getByLabelText(/^图片3/).textContent).toBe('+2')
 
-  const grid = page.getByLabelText('图片1').parentElement as HTMLElement
+  const grid = page.getByLabelText(/^图片1/).parentElement as HTMLElement
   vi.spyOn(grid, 'getBoundingClientRect').mockReturnValue(new DOMRect(16, 200, 308, 100))
-  fireEvent.click(page.getByLabelText('图片2'))
+  fireEvent.click(page.getByLabelText(/^图片2/))
   const viewer = () => page.host.log.entries.find(({ title }) => title === 'previewImages2')?.detail
   const from = (x: number) => expect.objectContaining({ x, y: 200, w: 100, h: 100 })
   await expect.poll(viewer).toMatchObject([
@@ -56,7 +56,7 @@ test('a quick comment is sent with its own text, and shows so; without any, a no
   const page = await openPage(<QuickCommentRow data={{ option: ['加油', '恭喜'] }} sent={sent} onSend={onSend} />)
   fireEvent.click(page.getByText('恭喜'))
   expect(onSend).toHaveBeenCalledExactlyOnceWith('恭喜')
-  await expect.poll(() => page.container.querySelector('[aria-selected=true]')?.textContent).toBe('恭喜')
+  await expect.poll(() => page.container.querySelector('[aria-pressed=true]')?.textContent).toBe('恭喜')
 
   const notice = await openPage(<QuickCommentRow look="notice" data={{ avatar: 'a', option: [] }} onSend={onSend} />)
   expect(notice.container.textContent).toBe('')

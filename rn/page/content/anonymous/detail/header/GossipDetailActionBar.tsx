@@ -61,6 +61,7 @@ export const GossipDetailActionBar = observer(function GossipDetailActionBar({ d
         <LikeAnimationButtonCore
           isLiked={isLiked}
           imageSize={18}
+          word={getLikeLabel(likes, post)}
           customLabel={<Word>{getLikeLabel(likes, post)}</Word>}
           onPress={() => on.likeActionValidator() && like()}
         />

@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { formatNumber } from '@/core/util/counts'
+import { nameWith } from '@/core/util/nameWith'
 import type { useFeedCommentRow } from '@/page/content/comment/row/useFeedCommentRow'
 import { BLACK_ICON, WHITE_ICON } from '@/page/post/icons/feedActionIcons'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
@@ -63,8 +64,7 @@ export function RowActions({ comment, actionABTest, row }: Props) {
       </Action>
       <Action
         counted
-        accessibilityLabel={liked ? '取消点赞' : '点赞'}
-        accessibilityState={{ selected: liked }}
+        accessibilityLabel={nameWith(liked ? '取消点赞' : '点赞', like_cnt > 0 ? formatNumber(like_cnt) : '')}
         hitSlop={12}
         onPress={press}
       >
@@ -76,12 +76,7 @@ export function RowActions({ comment, actionABTest, row }: Props) {
         ) : null}
       </Action>
       {showsUnwill ? (
-        <Action
-          accessibilityLabel={is_unwill ? '取消踩' : '踩'}
-          accessibilityState={{ selected: Boolean(is_unwill) }}
-          hitSlop={12}
-          onPress={onUnwillComment}
-        >
+        <Action accessibilityLabel={is_unwill ? '取消踩' : '踩'} hitSlop={12} onPress={onUnwillComment}>
           {icon(is_unwill ? 'actived_unwill' : 'unwill', Boolean(is_unwill))}
         </Action>
       ) : null}

@@ -39,15 +39,15 @@ test('an ad that is closed leaves the feed, with an id or without; one that noth
   })
   await page.findByText('有编号')
   expect(page.queryByText('画不了')).toBeNull()
-  const posts = page.getAllByLabelText('评论').length
+  const posts = page.getAllByLabelText(/^评论/).length
   await close('有编号')
   await close('没有编号')
-  expect(page.getAllByLabelText('评论')).toHaveLength(posts)
+  expect(page.getAllByLabelText(/^评论/)).toHaveLength(posts)
 })
 
 test('an ad among comments is none of them, and takes no post with its number along', async () => {
   const feed = await openPage('MainFeedListV7')
-  const [comment] = await feed.findAllByLabelText('评论')
+  const [comment] = await feed.findAllByLabelText(/^评论/)
   fireEvent.click(comment as HTMLElement)
   const post = await feed.openTop()
   const title = '看评论看饿了？楼下的菜还新鲜。'
@@ -55,11 +55,11 @@ test('an ad among comments is none of them, and takes no post with its number al
   const { textContent: count } = post.getByText(/^评论 \d+$/)
   const rows = post.getAllByLabelText('回复').length
 
-  const before = feed.getAllByLabelText('评论').length
+  const before = feed.getAllByLabelText(/^评论/).length
   await close(title)
   expect(post.getByText(/^评论 \d+$/).textContent).toBe(count)
   expect(post.getAllByLabelText('回复')).toHaveLength(rows)
-  expect(feed.getAllByLabelText('评论')).toHaveLength(before)
+  expect(feed.getAllByLabelText(/^评论/)).toHaveLength(before)
 })
 
 test('an ad in the form of a post is drawn as a post where there is no card for it', () => {

@@ -75,7 +75,6 @@ export function LinkScroller({ block }: { block: LinksBlock }) {
           isFirst={index === 0}
           activeOpacity={1}
           accessibilityRole="link"
-          accessibilityLabel={text}
           onPress={() => onCardPress(entry)}
         >
           <Box>

@@ -55,7 +55,7 @@ export function SlideCard({ post: { header, text, imgs, target, click_pings }, w
   const room = width - 24
   const note = header?.desc?.trim()
   return (
-    <Style26CardContainer activeOpacity={1} accessibilityRole="link" accessibilityLabel={text || name} onPress={press}>
+    <Style26CardContainer activeOpacity={1} accessibilityRole="link" onPress={press}>
       <Content>
         <CardHeaderBox>
           {header?.icon ? <HeaderIcon source={{ uri: header.icon }} /> : null}

@@ -46,13 +46,7 @@ export function SmallPostRow({ post, isLast, style }: Props) {
   const byline = [header?.title, header?.desc].filter(Boolean).join(' · ')
   return (
     <ShowPingView show_pings={show_pings} style={style}>
-      <Row
-        activeOpacity={0.9}
-        accessibilityRole="link"
-        accessibilityLabel={title || text}
-        isLast={isLast}
-        onPress={open}
-      >
+      <Row activeOpacity={0.9} accessibilityRole="link" isLast={isLast} onPress={open}>
         <Content>
           <Beside>
             <Words>

@@ -16,7 +16,7 @@ const withinBody = { maxWidth: '100%' } as const
 /** The pictures of a body card. */
 export const Style34ImageBody = ({ cardData: { title, imgs }, contentWidth, ...presses }: Props) => (
   <TapBox activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={title || '图片'} {...presses}>
-    <View pointerEvents="none">
+    <View pointerEvents="none" aria-hidden>
       <FeedImageGrid images={imgs} list_width={contentWidth} imageStyle={withinBody} />
     </View>
   </TapBox>

@@ -53,13 +53,13 @@ function openFeed(items: object[], switches?: TestSwitches) {
 
 test.each(forms)('a like, a vote and a comment on a post %s', async (_, itemOf) => {
   const feed = await openFeed([itemOf({ ...post, vote: poll })])
-  fireEvent.click(await feed.findByLabelText('点赞'))
-  await expect.poll(() => feed.getByLabelText('取消点赞').textContent).toBe('8')
+  fireEvent.click(await feed.findByLabelText(/^点赞/))
+  await expect.poll(() => feed.getByLabelText(/^取消点赞/).textContent).toBe('8')
 
   fireEvent.click(feed.getByText('深耕技术'))
   await feed.findAllByText(/^\d+%$/)
 
-  fireEvent.click(feed.getByLabelText('评论'))
+  fireEvent.click(feed.getByLabelText(/^评论/))
   await expect.poll(() => feed.host.pages.front?.target).toBe('GossipDetailPage')
   expect(feed.host.pages.front?.req).toMatchObject({
     query: { gid: '51310', keyboard: '1' },
@@ -71,8 +71,8 @@ test.each(forms)('a like on a post %s draws the action bar alone', async (_, ite
   const feed = await openFeed([itemOf({ ...post, vote: poll })])
   await feed.findByText('深耕技术')
   const drawn = await countRenders(async () => {
-    fireEvent.click(feed.getByLabelText('点赞'))
-    await expect.poll(() => feed.getByLabelText('取消点赞').textContent).toBe('8')
+    fireEvent.click(feed.getByLabelText(/^点赞/))
+    await expect.poll(() => feed.getByLabelText(/^取消点赞/).textContent).toBe('8')
   })
   expect(drawn).toMatchObject({ GossipActionBar: 1 })
   for (const part of ['GossipFeedCard', 'GossipCardView', 'GossipBody']) expect(drawn).not.toHaveProperty(part)
@@ -145,16 +145,16 @@ test('where the whole card leads elsewhere, nothing in it takes a tap', async ()
 test('who has to prove something first is led there, and likes nothing', async () => {
   const first = 'vornkelto://rct?component=CompanyCircle'
   const feed = await openFeed([forms[1]?.[1]({ ...post, unjudged_circle_tip: { target: first } }) ?? {}])
-  fireEvent.click(await feed.findByLabelText('点赞'))
+  fireEvent.click(await feed.findByLabelText(/^点赞/))
   await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
-  expect(feed.getByLabelText('点赞').textContent).toBe('7')
+  expect(feed.getByLabelText(/^点赞/).textContent).toBe('7')
 })
 
 test.each(['text', 'comment'])('among card stores, a double tap on the %s of a post counts once', async place => {
   const config = { target, show_action_bar: 1 }
   const dataStore = createStyleStore({ id: 'gossip_51310', config, style44: post })
   const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
-  const view = place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText('评论')
+  const view = place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText(/^评论/)
   for (let taps = 0; taps < 2; taps++) fireEvent.click(view)
   await expect.poll(() => page.host.pages.pages).toHaveLength(2)
   expect(page.host.log.entries.filter(({ title }) => title === 'feed_click')).toHaveLength(1)
@@ -166,7 +166,7 @@ test.each(['text', 'comment'])(
     const style44 = { ...post, id: undefined, hash: 5, local_task_status: 4 }
     const dataStore = createStyleStore({ config: { show_action_bar: 1 }, style44 })
     const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
-    fireEvent.click(place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText('评论'))
+    fireEvent.click(place === 'text' ? await page.findByText(post.text as string) : page.getByLabelText(/^评论/))
     await expect.poll(() => page.host.overlays.toast?.text).toBe('尚未发送成功，请稍后再试')
     expect(page.host.log.entries.filter(({ title }) => title.includes('feed_'))).toEqual([])
   },
@@ -189,7 +189,7 @@ test('a newer record that says the same is not drawn, but followed', async () =>
   expect(onDraw).toHaveBeenCalledOnce()
   for (const likes of [8, 9]) {
     act(() => changeGossip([newer], { id: 51310, likes }))
-    expect(page.getByLabelText('点赞').textContent).toBe(String(likes))
+    expect(page.getByLabelText(/^点赞/).textContent).toBe(String(likes))
   }
 })
 

@@ -66,7 +66,7 @@ test('a cell tells of the first show of its card alone, however deep that lies',
 
 test.each([
   ['text', (page: OpenedPage) => page.findByText('正文')],
-  ['comment button', (page: OpenedPage) => page.findByLabelText('评论')],
+  ['comment button', (page: OpenedPage) => page.findByLabelText(/^评论/)],
 ])('a double tap on the %s of a post opens one page', async (_, find) => {
   const dataStore = createStyleStore(post({ config: { target, show_action_bar: 1 } }))
   const page = await openPage(<FeedCardHost dataStore={dataStore} idx={0} />)
@@ -127,15 +127,15 @@ test('a notice of a friend follows its newer record, and counts by itself where 
   fireEvent.click(page.getByText('下一步'))
   await page.findByText('换了工作')
   fireEvent.click(page.getByText('恭喜'))
-  await expect.poll(() => page.getByLabelText('评论').textContent).toBe('1')
+  await expect.poll(() => page.getByLabelText(/^评论/).textContent).toBe('1')
   feedActionChanged.send({ fid: 51_301, praise_count: 5 })
-  await expect.poll(() => page.getByLabelText('点赞').textContent).toBe('5')
+  await expect.poll(() => page.getByLabelText(/^点赞/).textContent).toBe('5')
 
   // Far away in the list, and back.
   for (let steps = 0; steps < 2; steps++) fireEvent.click(page.getByText('下一步'))
   fireEvent.click(page.getByText('恭喜'))
-  fireEvent.click(page.getByLabelText('点赞'))
-  await expect.poll(() => page.getByLabelText('取消点赞').textContent).toBe('6')
-  expect(page.getByLabelText('评论').textContent).toBe('1')
+  fireEvent.click(page.getByLabelText(/^点赞/))
+  await expect.poll(() => page.getByLabelText(/^取消点赞/).textContent).toBe('6')
+  expect(page.getByLabelText(/^评论/).textContent).toBe('1')
   expect(page.host.log.entries.filter(({ title }) => title.endsWith('/addcmt'))).toHaveLength(1)
 })

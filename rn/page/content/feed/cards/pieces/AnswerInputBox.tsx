@@ -43,6 +43,7 @@ export const AnswerInputBox = memo(function AnswerInputBox({ value, onChangeText
     <Panel end={end}>
       <Input
         multiline
+        accessibilityLabel="回答"
         maxLength={50}
         value={value}
         onChangeText={onChangeText}

@@ -76,8 +76,8 @@ test.each([
 test('a like in a list of card stores draws the action bar alone', async () => {
   const page = await openPage(<SocialPostCard dataStore={social({ text: '正文' })} idx={0} />)
   const renders = await countRenders(async () => {
-    fireEvent.click(page.getByLabelText('点赞'))
-    await expect.poll(() => page.getByLabelText('取消点赞').textContent).toContain('4')
+    fireEvent.click(page.getByLabelText(/^点赞/))
+    await expect.poll(() => page.getByLabelText(/^取消点赞/).textContent).toContain('4')
   })
   expect(renders.FeedActionBar).toBeGreaterThan(0)
   expect([renders.SocialPostCardView, renders.SocialHeader, renders.CardText]).toEqual([
@@ -90,7 +90,7 @@ test('a like in a list of card stores draws the action bar alone', async () => {
 test('the newer look of a post is that of its action bar too', async () => {
   const iconWidth = async (isV6: boolean) => {
     const { getByLabelText } = await openPage(<PostCard dataStore={company({})} idx={0} isV6={isV6} />)
-    return getComputedStyle(getByLabelText('分享').firstElementChild as Element).width
+    return getComputedStyle(getByLabelText(/^分享/).firstElementChild as Element).width
   }
   expect([await iconWidth(true), await iconWidth(false)]).toEqual(['16px', '18px'])
 })
@@ -135,7 +135,7 @@ test.each<ComponentType<FeedCardProps>>([FeedPostCard, ProfessionFeedCard, Style
     const hasBar = async (show_action_bar?: number) => {
       const feedData = { ...item, config: { show_action_bar }, style1: { header }, style34: { header, text: '正文' } }
       const page = await openPage(<Card feedData={feedData} position={0} />)
-      return page.queryByLabelText('点赞') !== null
+      return page.queryByLabelText(/^点赞/) !== null
     }
     expect([await hasBar(1), await hasBar(0), await hasBar()]).toEqual([true, false, false])
   },

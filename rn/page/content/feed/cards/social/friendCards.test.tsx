@@ -76,13 +76,13 @@ test('without an id there is nothing to tell, but the caller hears of the card',
 })
 
 test.each([
-  [{}, ['早就该这样', '恭喜恭喜', '评论']],
-  [{ show_quick_comment_without_list: true }, ['恭喜恭喜', '评论']],
-  [{ hide_quick_comment: true }, ['评论']],
+  [{}, ['早就该这样', '恭喜恭喜', '评论 1']],
+  [{ show_quick_comment_without_list: true }, ['恭喜恭喜', '评论 1']],
+  [{ hide_quick_comment: true }, ['评论 1']],
 ])('with %j the news of a contact shows %j', async (props, shown) => {
   const card = await openCard(talked({ style63: { avatar_field: person } }), props)
   const found = ['早就该这样', '恭喜恭喜'].filter(text => card.container.textContent?.includes(text))
-  expect([...found, card.getByLabelText('评论').getAttribute('aria-label')]).toEqual(shown)
+  expect([...found, card.getByLabelText(/^评论/).getAttribute('aria-label')]).toEqual(shown)
 })
 
 test('a button leads elsewhere than its notice, and nowhere opens nothing', async () => {
@@ -97,7 +97,7 @@ test('a ready-made comment stands first in the card, and goes out once', async (
   const card = await openCard(talked({ style53: { title: '累' } }), { isSocial: true })
   const send = () => fireEvent.click(card.getAllByText('恭喜恭喜').at(-1) as Element)
   send()
-  await expect.poll(() => card.getByLabelText('评论').textContent).toBe('2')
+  await expect.poll(() => card.getByLabelText(/^评论/).textContent).toBe('2')
   expect(card.container.textContent).toMatch(/恭喜恭喜.*早就该这样.*恭喜恭喜/)
   send()
   expect(card.host.log.entries.filter(({ title }) => title.endsWith('/addcmt'))).toHaveLength(1)
@@ -106,8 +106,8 @@ test('a ready-made comment stands first in the card, and goes out once', async (
 test('a like draws the action bar alone', async () => {
   const card = await openCard(talked({ style63: { header_field: { name: '新动向' }, avatar_field: person } }))
   const drawn = await countRenders(async () => {
-    fireEvent.click(card.getByLabelText('点赞'))
-    await expect.poll(() => card.getByLabelText('取消点赞').textContent).toBe('4')
+    fireEvent.click(card.getByLabelText(/^点赞/))
+    await expect.poll(() => card.getByLabelText(/^取消点赞/).textContent).toBe('4')
   })
   expect(drawn).toMatchObject({ FeedActionBar: 1 })
   for (const part of ['FriendFeedCard', 'ContactLine', 'CardComments']) expect(drawn).not.toHaveProperty(part)

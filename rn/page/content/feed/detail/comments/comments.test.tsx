@@ -17,17 +17,17 @@ async function write(page: Page, text: string) {
 }
 
 const countOf = (page: Page) => page.getByText(/^评论 \d+$/).textContent
-const cardCount = (page: Page) => page.getAllByLabelText('评论')[0]?.textContent
+const cardCount = (page: Page) => page.getAllByLabelText(/^评论/)[0]?.textContent
 
 test('a comment stands first, and every number with it; an answer stands under its comment', async () => {
   const feed = await openPage('MainFeedListV7')
-  const [comment] = await feed.findAllByLabelText('评论')
+  const [comment] = await feed.findAllByLabelText(/^评论/)
   const before = Number(cardCount(feed))
   fireEvent.click(comment as HTMLElement)
   const post = await feed.openTop()
   await post.findByText(`评论 ${before}`)
 
-  fireEvent.click(post.getAllByLabelText('评论')[0] as HTMLElement)
+  fireEvent.click(post.getAllByLabelText(/^评论/)[0] as HTMLElement)
   await write(post, '先收藏，周末照着做一遍。')
   await post.findByText('先收藏，周末照着做一遍。')
   expect(countOf(post)).toBe(`评论 ${before + 1}`)
@@ -56,7 +56,7 @@ test('a comment that was written before the others came is counted with them, on
     answer: (path, reply) =>
       fails && path.includes('feed_detail_comment') ? { result: 'error', error_code: 500 } : reply,
   })
-  await feed.findAllByLabelText('评论')
+  await feed.findAllByLabelText(/^评论/)
   const before = Number(cardCount(feed))
   feed.host.open('FeedDetailPage?id=51301')
   const post = await feed.openTop()
@@ -86,7 +86,7 @@ test('a comment that was seen is recorded once, with its place among comments', 
 test('a like draws one line', async () => {
   const page = await openPage('FeedDetailPage?id=51301')
   await page.findByText(/^评论 \d+$/)
-  const [, first] = page.getAllByLabelText('点赞')
+  const [, first] = page.getAllByLabelText(/^点赞/)
   const drawn = await countRenders(() => fireEvent.click(first as HTMLElement))
   expect(drawn.FeedCommentItem).toBeUndefined()
   expect(drawn.CommentActions).toBe(1)
@@ -97,7 +97,7 @@ test('a new comment can go to the own feed as a picture', async () => {
   const asked = vi.fn()
   onTestFinished(feedShotAsked.hear(asked))
   await page.findByLabelText('礼物')
-  fireEvent.click(page.getAllByLabelText('评论')[0] as HTMLElement)
+  fireEvent.click(page.getAllByLabelText(/^评论/)[0] as HTMLElement)
   await write(page, '周末就照着做。')
   fireEvent.click(await page.findByText('分享到动态'))
   expect(asked.mock.lastCall?.[0]).toMatchObject({ type: 'cmt', toChannel: 1, info: { t: '周末就照着做。' } })

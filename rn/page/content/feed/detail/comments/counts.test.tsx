@@ -26,7 +26,7 @@ test.each(['twice', 'reversed'] as const)(
   'the card, the post, all comments and the server count alike; broadcasts travel: %s',
   async broadcasts => {
     const feed = await openPage('MainFeedListV7', { broadcasts })
-    await feed.findAllByLabelText('评论')
+    await feed.findAllByLabelText(/^评论/)
     feed.host.open(`FeedDetailPage?id=${fid}`)
     const post = await feed.openTop()
     await post.findByText(/^评论 \d+$/)
@@ -39,7 +39,7 @@ test.each(['twice', 'reversed'] as const)(
       expect(n).toBe(63 + change)
       await post.findByText(`评论 ${n}`)
       await all.findByText(`${n}条评论`)
-      await expect.poll(() => feed.getAllByLabelText('评论')[0]?.textContent).toBe(String(n))
+      await expect.poll(() => feed.getAllByLabelText(/^评论/)[0]?.textContent).toBe(String(n))
     }
 
     await write(all, '先占个座')

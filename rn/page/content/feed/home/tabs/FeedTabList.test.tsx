@@ -8,7 +8,7 @@ import * as requests from '@/page/post/actions/feedRequests'
 test('each tab loads when it is first shown, and only the one in sight is refreshed or pictured', async () => {
   const ask = vi.spyOn(requests, 'getFeedListApi')
   const { host, react_id, findAllByLabelText, findByRole } = await openPage('FeedTabList')
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   const followed = () => host.log.entries.filter(({ title }) => title.includes('follow_feed')).length
   expect(followed()).toBe(0)
 
@@ -28,7 +28,7 @@ test('after a long time away the tab in sight is refreshed at once, the other wh
   const ask = vi.spyOn(requests, 'getFeedListApi')
   const reasons = () => ask.mock.calls.map(([{ reason }]) => reason)
   const { host, findAllByLabelText, findByRole } = await openPage('FeedTabList')
-  await findAllByLabelText('点赞')
+  await findAllByLabelText(/^点赞/)
   const followed = () => host.log.entries.filter(({ title }) => title.includes('follow_feed')).length
   fireEvent.click(await findByRole('tab', { name: '关注' }))
   await expect.poll(followed).toBe(1)

@@ -41,7 +41,12 @@ export const CategoryTabBar = observer(function CategoryTabBar({ store, onTabCha
   if (tabs.length === 0) return null
   return (
     <Bar sticky={sticky} style={style}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
+      <ScrollView
+        horizontal
+        accessibilityRole="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={row}
+      >
         {tabs.map(({ name, type = 'category' }, index) => {
           const active = index === activeTabIndex
           return (

@@ -27,7 +27,7 @@ async function openWith(isWanted: (item: FeedItem) => unknown, target = 'Workpla
 type Page = Awaited<ReturnType<typeof openPage>>
 const tap = async (page: Page, name: string | RegExp) =>
   fireEvent.click((await page.findAllByRole('button', { name }))[0] as HTMLElement)
-const likesOf = async (page: Page) => (await page.findAllByRole('button', { name: /点赞$/ }))[0]?.textContent
+const likesOf = async (page: Page) => (await page.findAllByRole('button', { name: /点赞/ }))[0]?.textContent
 
 test('a like on a post shows on its own page and in the home feed, and back', async () => {
   const { page: home, openOther } = await openWith(({ id }) => id === 51301, 'MainFeedListV7')
@@ -35,9 +35,9 @@ test('a like on a post shows on its own page and in the home feed, and back', as
   const detail = await openOther('FeedDetailPage?id=51301')
   const all = () => Promise.all([home, theme, detail].map(likesOf))
   const before = await all()
-  await tap(theme, /点赞$/)
+  await tap(theme, /点赞/)
   await expect.poll(async () => (await all()).every((likes, at) => likes !== before[at])).toBe(true)
-  await tap(detail, /点赞$/)
+  await tap(detail, /点赞/)
   await expect.poll(all).toEqual(before)
 })
 
@@ -45,7 +45,7 @@ test('a like that the server refuses says why', async () => {
   const { page, toasted } = await openWith(({ id }) => id === 51301)
   await likesOf(page)
   page.host.switches.mood = 'failing'
-  await tap(page, /点赞$/)
+  await tap(page, /点赞/)
   await expect.poll(toasted).toBeTruthy()
 })
 
@@ -71,10 +71,10 @@ test('an anonymous post is liked here and in the home feed', async () => {
   const theme = await openOther('WorkplaceHelpPage?mid=31')
   const both = () => Promise.all([home, theme].map(likesOf))
   const before = await both()
-  await tap(theme, /点赞$/)
+  await tap(theme, /点赞/)
   await expect.poll(async () => (await both()).every((likes, at) => likes !== before[at])).toBe(true)
   passTime(500)
-  await tap(home, /点赞$/)
+  await tap(home, /点赞/)
   await expect.poll(both).toEqual(before)
 })
 

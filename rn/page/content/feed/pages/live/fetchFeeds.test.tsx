@@ -47,5 +47,5 @@ test('a live room that fails says so to its page alone', async () => {
 
 test('the page of a room shows what was said', async () => {
   const page = await openPage('LiveRoomPage?id=1')
-  await page.findAllByRole('button', { name: '评论' })
+  await page.findAllByRole('button', { name: /^评论/ })
 })

@@ -49,7 +49,7 @@ test('a post is shared once, from the page below, and counted', async () => {
 
 test.each(['GossipOutsideCircle?webcid=302', 'FriendFeedPage?tab=all'])('%s shares its posts', async target => {
   const { host, ...page } = await openPage(target)
-  const [share] = await page.findAllByRole('button', { name: '分享' })
+  const [share] = await page.findAllByRole('button', { name: /^分享/ })
   fireEvent.click(share as Element)
   fireEvent.click(await (await page.openTop()).findByText('微信好友'))
   await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'share' }])
@@ -57,7 +57,7 @@ test.each(['GossipOutsideCircle?webcid=302', 'FriendFeedPage?tab=all'])('%s shar
 
 test('a post is shared from its card and from its pictures, and each share counts', async () => {
   const { host, ...feed } = await openPage('MainFeedListV7')
-  const [share] = await feed.findAllByRole('button', { name: '分享' })
+  const [share] = await feed.findAllByRole('button', { name: /^分享/ })
   const before = Number(share?.textContent)
   fireEvent.click(share as Element)
   fireEvent.click(await (await feed.openTop()).findByText('复制链接'))
@@ -66,7 +66,7 @@ test('a post is shared from its card and from its pictures, and each share count
   host.overlays.cancel()
   await expect.poll(() => host.pages.front?.react_id).toBe(feed.react_id)
 
-  fireEvent.click(feed.getAllByLabelText('图片1')[0] as Element)
+  fireEvent.click(feed.getAllByLabelText(/^图片1/)[0] as Element)
   await expect.poll(() => host.overlays.shown).toMatchObject([{ kind: 'images' }])
   const [pictures] = host.overlays.shown
   if (pictures?.kind === 'images') host.overlays.close(pictures, pictures.actions?.share)
@@ -145,7 +145,7 @@ test.each([
   const { host, openTop, ...page } = await openPage('MainFeedListV7', {
     answer: (path, reply) => (path.includes('home_feeds') ? { result: 'ok', feeds: [item] } : reply),
   })
-  fireEvent.click(await page.findByLabelText('图片1'))
+  fireEvent.click(await page.findByLabelText(/^图片1/))
   const shown = () => host.overlays.shown.at(-1)
   await expect.poll(shown).toMatchObject({ kind: 'images' })
   const viewer = shown()
