@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { jobMarket } from '../../world/jobMarket'
 import type { ApiEnv } from '../ApiEnv'
+import { jobsOf } from '../company/companyRecord'
 import { pageOf } from '../pageOf'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
@@ -36,8 +37,7 @@ function list(c: Context<ApiEnv>, tab_id = 'popular') {
   const open = jobMarket(world).filter(({ state }) => state === 'open')
   return {
     list: items.map((company, index) => {
-      const jobs = open.filter(job => job.company === company.id)
-      const [job] = jobs
+      const job = open.find(job => job.company === company.id)
       return {
         webcid: String(company.id),
         cinfo: {
@@ -48,7 +48,7 @@ function list(c: Context<ApiEnv>, tab_id = 'popular') {
           stage: stageOf(company),
           people: company.staff,
           industry: company.industry,
-          jobs_cnt: jobs.length,
+          jobs_cnt: jobsOf(c, company.id).length,
           influence: 8.6 - (company.id % 10) / 10,
           honor: index === 0 ? '年度雇主' : '',
         },

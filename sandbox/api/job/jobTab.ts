@@ -5,12 +5,12 @@ import { serverPaths } from '@/page/job/serverPaths'
 import { ownUser } from '../../world/ownUser'
 import { timeFlags } from '../../world/timeFlags'
 import type { ApiEnv } from '../ApiEnv'
+import { jobsOf } from '../company/companyRecord'
 import { companyUrl, sceneUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { accessNotes, preferenceOf } from './huntingPreference'
 import { jobRecord } from './jobRecord'
 import { startsWith } from './jobTabStart'
-import { jobsFor } from './recommendedJobs'
 
 /** What the career membership offers. */
 export const careerOffer = {
@@ -34,7 +34,7 @@ jobTabData.get('/', c => {
   const preference = preferenceOf(c)
   const { entrance_tip_type = 0 } = preference.job_hunting_entrance_enhanced ?? {}
   const num = timesOf('job_hunting_dot')
-  const [job] = jobsFor(c)
+  const job = jobsOf(c, c.var.member.company ?? 0)[0]
   return ok(c, {
     huntingData: preference,
     huntingConfigInfo: {

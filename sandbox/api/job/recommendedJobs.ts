@@ -1,7 +1,10 @@
+import { partition } from 'es-toolkit'
 import type { Context } from 'hono'
 import { Hono } from 'hono'
+import { huntingPreferences } from '../../world/huntingPreferences'
 import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { refusedJobs } from '../../world/jobMarks'
+import { notableJobs } from '../../world/notableJobs'
 import type { ApiEnv } from '../ApiEnv'
 import { jobsOf } from '../company/companyRecord'
 import { pageOf } from '../pageOf'
@@ -9,12 +12,22 @@ import { ok } from '../reply'
 import { filterJobs } from './filterJobs'
 import { ejidOf, jobRecord } from './jobRecord'
 
-/** What a member can apply for: open jobs of others that were not refused. */
+/** What a member can apply for: open jobs of other companies that were not refused. First comes what is paid for, recommended or wanted. */
 export function jobsFor({ var: { world, member } }: Context<ApiEnv>) {
   const refused = refusedJobs(world)
-  return jobMarket(world).filter(
-    job => job.state === 'open' && job.by !== member.id && !refused.has(`${member.id} ${ejidOf(job)}`),
+  const open = jobMarket(world).filter(
+    job =>
+      job.state === 'open' &&
+      job.by !== member.id &&
+      !(member.company && job.company === member.company) &&
+      !refused.has(`${member.id} ${ejidOf(job)}`),
   )
+  const { position_info = [] } = huntingPreferences(world).get(member.id) ?? {}
+  const isAhead = ({ id, title }: OfferedJob) => {
+    const { super_exposure_info, rec_user } = notableJobs[id] ?? {}
+    return super_exposure_info || rec_user || position_info.some(wanted => title.includes(wanted))
+  }
+  return partition(open, job => Boolean(isAhead(job))).flat()
 }
 
 /** The page behind the last job that the phone has. Where that has gone, its number says what was seen. */
