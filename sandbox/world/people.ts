@@ -1,5 +1,6 @@
 import { byId } from './byId'
 import { newPeople } from './newPeople'
+import { soughtPeople } from './soughtPeople'
 import { worldPart } from './worldPart'
 
 export interface Person {
@@ -82,4 +83,4 @@ export const samplePeople: Person[] = [
   person(1040, '孔最', 'male', undefined, '独立开发者', '大理', '钱江电子大学', '3 个小应用，1 个人，0 个会议。'),
 ]
 
-export const people = worldPart(() => byId<Person>([...samplePeople, ...newPeople]))
+export const people = worldPart(() => byId<Person>([...samplePeople, ...newPeople, ...soughtPeople]))

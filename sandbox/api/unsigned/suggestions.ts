@@ -6,6 +6,7 @@ import { positionWays, usualPositions } from '../../world/positionCategories'
 import type { ApiEnv } from '../ApiEnv'
 import { companyUrl } from '../pictures/urls'
 import { ok } from '../reply'
+import { suggestionsFor } from '../search/suggestionsFor'
 
 // Whoever registers writes these names too.
 
@@ -56,6 +57,8 @@ searches.get('/sug_job', c => {
 })
 
 searches.get('/suggest', c => {
+  const { ptype = 'company', query = '' } = c.req.query()
+  if (ptype !== 'company') return ok(c, { suggestions: suggestionsFor(c.var.world, ptype, query) })
   const known = [...companies(c.var.world).values()].map(({ id, fullName }) => ({
     id,
     cid: id,

@@ -39,7 +39,7 @@ const rankList = record({
 export interface RankList extends Shaped<typeof rankList> {}
 
 /** Services that make a member who looks for work easier to find. */
-const jobAccCard = record({
+export const jobAccCard = record({
   accelerate_services: listOf(record({ name: text, logo: text, target: text }, 'name')),
 })
 

@@ -54,7 +54,10 @@ const jobOrCompany: Shape<JobCardRecord | CompanyResult> = value =>
   isCompany(value)?.is_company_item ? companyResult(value) : jobCardRecord(value)
 
 /** What is drawn as a title with a line, and opens its `target` or `schema`. */
-const linkResult = record({ id, title: text, text, summary: text, desc: text, target: text, schema: text }, 'title')
+export const linkResult = record(
+  { id, title: text, text, summary: text, desc: text, target: text, schema: text },
+  'title',
+)
 export interface LinkResult extends Shaped<typeof linkResult> {}
 
 const paged = { remain: number, highlight_words: listOf(text), request_id: text }
