@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -173,6 +173,7 @@ test('a search is among all jobs, and leaves the list as it was', async () => {
   await page.findAllByText('产品助理')
 
   page.host.switches.mood = 'failing'
+  holdTime()
   // The second tap of a double tap does not leave the page.
   fireEvent.click(page.getByLabelText('返回'))
   fireEvent.click(page.getByLabelText('返回'))

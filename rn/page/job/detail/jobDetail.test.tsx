@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -70,6 +70,7 @@ test.each(['去设置', '欧阳映雪', '沟通', '立即开通'])('a double tap
   vi.spyOn(Math, 'random').mockReturnValue(0)
   const page = await openPage('JobDetailMain?ejid=job-62001')
   const button = await page.findByText(name)
+  holdTime()
   fireEvent.click(button)
   await expect.poll(() => page.host.pages.pages).toHaveLength(2)
   fireEvent.click(button)

@@ -102,7 +102,7 @@ test('an older school that a student adds leaves the card as it is', async () =>
 test('a start after the end is put right by the degree', async () => {
   const { form } = await openEditor('?id=10016')
   await form.findByText('2018-6')
-  await turn(form, () => fireEvent.click(form.getByLabelText('入学时间')), '2020年', '9月')
+  await turn(form, () => fireEvent.click(form.getByLabelText(/^入学时间/)), '2020年', '9月')
   await form.findByText('2014-9')
   expect(toast(form)).toBe('入学时间不能大于毕业时间')
 })

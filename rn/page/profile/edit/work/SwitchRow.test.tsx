@@ -9,7 +9,7 @@ test('who says that a job goes on decides whether others read of it', async () =
   await form.findByText('删除这段经历')
   expect(form.queryByText('同步到动态')).toBeNull()
 
-  fireEvent.click(form.getByLabelText('离职时间'))
+  fireEvent.click(form.getByLabelText(/^离职时间/))
   await waitFor(() => expect(overlays.shown).toHaveLength(1))
   const [picker] = overlays.shown
   if (picker?.kind !== 'picker') throw new Error('No picker')
