@@ -45,6 +45,15 @@ pictures.get('/scene/:name/:file', c => {
   return drawing(c, isScene(name) ? scene({ scene: name, w: 900, h: 675 }, numberOf(c.req.param('file'))) : undefined)
 })
 
+pictures.get('/banner/:name/:file', async c => {
+  const name = c.req.param('name')
+  const { title = '', text = '' } = c.req.query()
+  const [w = 0, h = 0] = c.req.param('file').split('x').map(numberOf)
+  // It brings fonts along.
+  const { banner } = await import('./pictures/banner')
+  return drawing(c, isScene(name) ? banner(name, title, text, [w, h]) : undefined)
+})
+
 pictures.get('/sign/:file', c => drawing(c, sign(c.req.param('file').replace('.svg', ''))))
 
 pictures.get('/right/:look/:file', c =>

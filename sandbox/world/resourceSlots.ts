@@ -1,6 +1,6 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { ResourceSlot, SlotFields } from '@/page/ad/ResourceSlot'
-import { companyUrl, pictureUrl, signUrl } from '../api/pictures/urls'
+import { bannerUrl, companyUrl, pictureUrl, signUrl } from '../api/pictures/urls'
 import { ad } from './ads'
 import { unwillReasons } from './posts/cards/adCards'
 import { worldPart } from './worldPart'
@@ -94,7 +94,9 @@ export const slotFields: Record<string, SlotFields> = {
 const adSlot = (id: number, template_id: 2 | 11 | 33): ResourceSlot => {
   const record = ad(id, pictureUrl(51603, 1), '半日茶馆', '周三第二杯半价', '给会议留一杯茶的时间。')
   const extra = { unwill: { unwill_click_ping: `https://ads.example.com/unwill?ad=${id}`, items: unwillReasons } }
-  const wide = { img_list: [{ url: pictureUrl(51603, 1), width: 1280, height: 360 }] }
+  const wide = {
+    img_list: [{ url: bannerUrl('tea', '周三第二杯半价', '给会议留一杯茶的时间'), width: 1280, height: 360 }],
+  }
   return {
     styleName: 'ad',
     data: { ...record, template_id, extra, icon: companyUrl(303), ...(template_id === 11 && wide) },

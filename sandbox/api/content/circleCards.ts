@@ -8,7 +8,7 @@ import { type AnonymousPost, gossips } from '../../world/gossip/gossips'
 import { postWriter } from '../../world/gossip/identityOf'
 import { topics } from '../../world/topics'
 import type { ApiEnv } from '../ApiEnv'
-import { sceneUrl } from '../pictures/urls'
+import { bannerUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 import { gossipRecord } from './gossipRecord'
 import { topicTag } from './topicTag'
@@ -48,7 +48,7 @@ function topicsOf({ var: { world } }: Context<ApiEnv>, count: number) {
 
 const banner = {
   card_type: 'circle_banner',
-  image: sceneUrl('dusk', 7),
+  image: bannerUrl('dusk', '那些被砍掉的功能', '本周五下午，来听同行讲讲'),
   title: '本周五下午，来听同行讲讲他们砍掉的功能',
   target: 'vornkelto://rct?component=GossipTopicsSquare',
 }
@@ -68,7 +68,7 @@ export const generalCards = (c: Context<ApiEnv>): object[] => [
     ...banner,
     card_type: undefined,
     type: 9,
-    image: sceneUrl('sea', 4),
+    image: bannerUrl('sea', '同行夜聊', '每周三晚八点，带一个问题来'),
     show_ping: ['vornkelto://pingv2?event=banner'],
   },
 ]

@@ -6,7 +6,7 @@ import { gossips } from '../../world/gossip/gossips'
 import { memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { sceneUrl } from '../pictures/urls'
+import { bannerUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { gossipRecord } from './gossipRecord'
 
@@ -44,12 +44,12 @@ const cards = {
       card_type: 'top_banner_carousel',
       banners: [
         {
-          image: sceneUrl('sea', 3),
+          image: bannerUrl('sea', '许愿墙', '写下一个愿望，等人来祝福'),
           title: '许愿墙',
           target: 'vornkelto://rct?component=WishCardListPage&isComboCircle=1',
         },
         {
-          image: sceneUrl('desk', 5),
+          image: bannerUrl('desk', '大厂直招', '实习岗位，每天更新'),
           title: '大厂直招',
           target: 'vornkelto://rct?component=BigCompanyExposureList&list_type=recruit',
         },

@@ -3,7 +3,7 @@ import { awards, companyRanks, rankedCompanies } from '../../world/rankedCompani
 import { stumbles } from '../../world/stumbles'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { sceneUrl } from '../pictures/urls'
+import { bannerUrl } from '../pictures/urls'
 import { ok, outOfOrder } from '../reply'
 
 /** Companies in the hot list. */
@@ -18,7 +18,10 @@ hotCompanies.get('/companies', c => {
 })
 
 hotCompanies.get('/company_banner', c =>
-  ok(c, { banner_image: sceneUrl('dusk', 4), banner_url: 'https://web.kelto.example/n/content/company-rank' }),
+  ok(c, {
+    banner_image: bannerUrl('dusk', '年度雇主榜', '由在这里工作过的人投票'),
+    banner_url: 'https://web.kelto.example/n/content/company-rank',
+  }),
 )
 
 /** The employers of the year, in a list for each award. */

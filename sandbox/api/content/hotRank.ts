@@ -8,7 +8,7 @@ import { posts } from '../../world/posts/posts'
 import { professions } from '../../world/professions'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { pictureUrl } from '../pictures/urls'
+import { bannerUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { feedEntries, feedPage } from './feedEntries'
 
@@ -28,7 +28,10 @@ hotRank.get('/hot_rank/tab_list', c => {
   const { world, member, params } = c.var
   if (params.tab_id === 'topic') {
     const topics = pageOf(c, hotTopics, hotTopics.length).items
-    const banner = { img: pictureUrl(51301, 1), target: 'vornkelto://rct?component=GossipTopicsSquare' }
+    const banner = {
+      img: bannerUrl('books', '今天聊点什么', '话题广场每天上午十一点更新'),
+      target: 'vornkelto://rct?component=GossipTopicsSquare',
+    }
     return ok(c, { topics, banner: topics.length > 0 ? banner : undefined })
   }
   const profession = professions.find(({ id }) => String(id) === params.category_id)

@@ -7,7 +7,7 @@ import type { World } from '../../world/createWorld'
 import { findCircle, webcidOf } from '../../world/gossip/circles'
 import type { Person } from '../../world/people'
 import { isOpenTo, postsIn, type Topic, writtenBy } from '../../world/topics'
-import { companyUrl, sceneUrl, signUrl } from '../pictures/urls'
+import { bannerUrl, companyUrl, sceneUrl, signUrl } from '../pictures/urls'
 import { topicRoute } from './topicTag'
 
 function circlesOf({ company, circle }: Topic) {
@@ -69,7 +69,12 @@ export function topicHeader(topic: Topic, world: World, member: Person): GlobalT
     }),
     ...(kind === 'campaign' && {
       head_pic: sceneUrl('notes', id),
-      banner: [{ url: sceneUrl('dusk', id), target: 'https://web.kelto.example/n/content/notes' }],
+      banner: [
+        {
+          url: bannerUrl('dusk', '连续写二十一天', '每天一句，看看会发生什么'),
+          target: 'https://web.kelto.example/n/content/notes',
+        },
+      ],
       explicit_text: `每天一条，不少于 ${least} 字，连续二十一天`,
       inner_text: '今天记下了什么？',
       punch_card_activity_info: { word_count_limit: least },

@@ -115,7 +115,7 @@ tabBanners.get('/network_tab/get_banner_config', c =>
   ok(c, {
     list: [
       { id: 1, url: 'https://www.example.com/activity/spring', title: '春季人脉周' },
-      { id: 2, url: 'https://www.example.com/activity/alumni?year=2027' },
+      { id: 2, url: 'https://www.example.com/activity/alumni?year=2027', title: '校友返校日' },
     ],
   }),
 )

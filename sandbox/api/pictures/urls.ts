@@ -19,4 +19,7 @@ export const maskUrl = (seed: number) => `${base}/mask/${seed}.svg`
 export const signUrl = (name: Sign) => `${base}/sign/${name}.svg`
 /** A scene of no post; the seed gives it colours of its own. */
 export const sceneUrl = (name: Scene, seed: number) => `${base}/scene/${name}/${seed}.svg`
+/** A scene with words over it. */
+export const bannerUrl = (scene: Scene, title: string, text = '', [w, h]: readonly [number, number] = [1280, 360]) =>
+  `${base}/banner/${scene}/${w}x${h}.svg?${new URLSearchParams({ title, text })}`
 export const rightIconUrl = (right: number, look: 'lit' | 'pale') => `${base}/right/${look}/${right}.svg`

@@ -1,6 +1,6 @@
 import type { AdRecord } from '@/page/record/ad/AdRecord'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { companyUrl, pictureUrl } from '../../../api/pictures/urls'
+import { bannerUrl, companyUrl, pictureUrl } from '../../../api/pictures/urls'
 import { ad } from '../../ads'
 
 export const unwillReasons = [
@@ -55,7 +55,7 @@ export const adCards: FeedItem[] = [
     newAdStyle: shopAd(90303, 301, {
       template_id: 11,
       brand: '云栈招聘',
-      img_list: [picture(pictureUrl(52108, 1), 1280, 360)],
+      img_list: [picture(bannerUrl('desk', '三天约到合适的人', '筛选交给我们，聊天留给你'), 1280, 360)],
     }),
   },
   {
