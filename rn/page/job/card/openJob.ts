@@ -1,6 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { trackSchemaUrls } from '@/core/tracking/pingUrls'
@@ -8,6 +10,8 @@ import { appendParams } from '@/core/util/urls'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import type { JobPing } from '@/page/job/jobPing'
 import { open_job_detail } from '@/page/job/open_job_detail'
+
+const route = record({ from: text })
 
 /** The list from which a job is opened, for its page to slide on. */
 export interface JobSlides {
@@ -49,8 +53,7 @@ export function openJob(job: JobCardRecord, opening: JobOpening) {
   const { id: jid, ejid, traceid = '', similar_job, uid: u2, cid = '', super_exposure_info: exposure } = job
 
   const tap = { traceid, jid, ejid, similar_job, u2, cid, sid, jsid: '', job_rec: isRecommended(job), type: 'new_tab' }
-  for (const event of clickEvents)
-    ping(event, { ...tap, from: getReqFieldCompatibility(page.req, 'from') || from, fr: from })
+  for (const event of clickEvents) ping(event, { ...tap, from: readRoute(page.req, route).from || from, fr: from })
   trackSchemaUrls(job.config?.click_pings)
   if (exposure?.is_super_exposure && exposure.click_ping) kel_get(exposure.click_ping).catch(() => {})
 

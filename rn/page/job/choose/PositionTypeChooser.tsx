@@ -3,19 +3,22 @@ import { useKeyword } from '@/components/input/useKeyword'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { readBranches } from '@/core/member/Branch'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { ping_profile } from '@/core/tracking/ping'
 import { CategoryColumns } from '@/page/job/choose/CategoryColumns'
 import { FoundPositionTypes } from '@/page/job/choose/FoundPositionTypes'
 import { getPositionCategories } from '@/page/job/choose/getPositionCategories'
 import { positionTypeChosen } from '@/page/job/choose/positionTypeChosen'
 import { type Scene, wayTo } from '@/page/job/choose/positionTypes'
+
+const route = record({ showSearch: flag, scene: text, current: text, thirdLevelTiling: flag })
 
 async function fetchCategories() {
   const categories = readBranches(await getPositionCategories(), 'data')
@@ -29,8 +32,7 @@ async function fetchCategories() {
  */
 export default function PositionTypeChooser() {
   const { req, react_id } = usePageContext()
-  const route = (key: string) => getReqFieldCompatibility<string>(req, key)
-  const hasSearch = Boolean(flag(route('showSearch')))
+  const { showSearch: hasSearch, scene, current, thirdLevelTiling } = useRoute(route)
   const categories = useRecord({ fetcher: fetchCategories })
   const { text, type, keyword } = useKeyword()
   const { tokens } = useTheme()
@@ -50,7 +52,7 @@ export default function PositionTypeChooser() {
       {hasSearch ? <SearchField value={text} onChangeText={type} placeholder="搜索职位" /> : null}
       {keyword ? (
         <FoundPositionTypes
-          scene={route('scene') as Scene | undefined}
+          scene={scene as Scene | undefined}
           keyword={keyword}
           onChoose={({ level3_class: name, upper_level_class: levels = [] }) => choose({ name }, levels, levels[2])}
         />
@@ -59,8 +61,8 @@ export default function PositionTypeChooser() {
           {found => (
             <CategoryColumns
               categories={found}
-              current={wayTo(found, route('current'))}
-              isTiled={Boolean(flag(route('thirdLevelTiling')))}
+              current={wayTo(found, current)}
+              isTiled={Boolean(thirdLevelTiling)}
               onChoose={choose}
             />
           )}

@@ -11,11 +11,13 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { TagChip } from '@/components/tag/TagChip'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { injectStore, useStore } from '@/core/store/injectStore'
 import { addCustomTag } from '@/page/job/choose/addCustomTag'
 import { ChoosePageStore } from '@/page/job/choose/ChoosePageStore'
@@ -25,6 +27,8 @@ import { SearchListStore } from '@/page/job/choose/SearchListStore'
 import { TagItemStore } from '@/page/job/choose/TagItemStore'
 import { TagWords } from '@/page/job/choose/TagWords'
 
+const route = record({ position: words, tags: words, source: words, title: words })
+
 const { Scroll, Title, Chosen, Foot } = makeParts(tokens => ({
   Scroll: scrollView({ flex: 1, paddingHorizontal: 16, paddingBottom: 24 }),
   Title: text({ marginTop: 16, marginBottom: 12, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
@@ -33,19 +37,19 @@ const { Scroll, Title, Chosen, Foot } = makeParts(tokens => ({
 }))
 
 const ChoosingPage = observer(function ChoosingPage() {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
+  const { position, tags = '', source, title } = useRoute(route)
   const { tokens } = useTheme()
   const page = useStore<ChoosePageStore>('ChoosePageStore')
   const hot = useStore<HotListStore>('HotListStore')
   const items = useStore<TagItemStore>('TagItemStore')
   const search = useStore<SearchListStore>('SearchListStore')
-  const field = (name: string) => getReqFieldCompatibility(req, name)
-  const load = () => hot.load(field('position'))
+  const load = () => hot.load(position)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the page was opened with
   useEffect(() => {
-    const before = (field('tags') ?? '').split(',').filter(Boolean)
-    page.begin(before, field('source'))
+    const before = tags.split(',').filter(Boolean)
+    page.begin(before, source)
     items.set(before)
     load()
   }, [])
@@ -61,7 +65,7 @@ const ChoosingPage = observer(function ChoosingPage() {
   })
   return (
     <Page
-      CustomTitleBar={<TitleBar title={field('title') || '选择标签'} leftComponent={<BackButton onPress={leave} />} />}
+      CustomTitleBar={<TitleBar title={title || '选择标签'} leftComponent={<BackButton onPress={leave} />} />}
       wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
     >
       <SearchField value={search.keyword} onChangeText={search.type} placeholder="搜索或添加标签" />

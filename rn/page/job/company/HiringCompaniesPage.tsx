@@ -1,18 +1,20 @@
 import { useState } from 'react'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
 import { flag } from '@/core/record/values'
 import { CompanyTabPage } from '@/page/job/company/CompanyTabPage'
 import { CompanyTabStore } from '@/page/job/company/CompanyTabStore'
 
+const route = record({ isJobCircleExp: flag })
+
 /** The companies as a page of their own. */
 export default function HiringCompaniesPage() {
-  const { req } = usePageContext()
+  const { isJobCircleExp } = useRoute(route)
   const [store] = useState(() => new CompanyTabStore())
   return (
     <Page pageTitle="热招公司">
-      <CompanyTabPage store={store} isJobCircleExp={Boolean(flag(getReqFieldCompatibility(req, 'isJobCircleExp')))} />
+      <CompanyTabPage store={store} isJobCircleExp={Boolean(isJobCircleExp)} />
     </Page>
   )
 }

@@ -2,6 +2,9 @@ import { memo, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { openJobCreator } from '@/page/job/contact/openJobChat'
 import { JobDetailContext } from '@/page/job/detail/JobDetailState'
@@ -20,6 +23,8 @@ import { useJobDetailStore } from '@/page/job/detail/useJobDetailStore'
 import { useResumeSending } from '@/page/job/detail/useResumeSending'
 import { jobsRefused } from '@/page/job/jobBroadcasts'
 
+const route = record({ fr: text })
+
 interface Props {
   ejid: string
   /** It is one of several, through which the member leafs. */
@@ -33,6 +38,7 @@ interface Props {
 /** One job's page, alone or among those that the member leafs through. */
 export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = false, updateBar, ...slides }: Props) {
   const context = usePageContext()
+  const { fr } = useRoute(route)
   const { value: detail, load, loadSecondHalf } = useJobDetailStore(ejid)
   const { job, job_user_card: creator, status, bottomButtonType, isShowJDBanner } = detail
   const resume = useResumeSending({ ejid, detail, slideList, goSlideNext: slides.goSlideNext })
@@ -81,7 +87,7 @@ export const JobDetailBody = memo(function JobDetailBody({ ejid, slideList = fal
         {below}
       </JobDetailView>
       <AfterResume {...resume} />
-      {isDisliking ? <DislikePanel job={job} fr={context.req.query?.fr} onClose={() => setDisliking(false)} /> : null}
+      {isDisliking ? <DislikePanel job={job} fr={fr} onClose={() => setDisliking(false)} /> : null}
     </JobDetailContext>
   )
 })

@@ -1,11 +1,16 @@
 import { useEffect } from 'react'
 import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { JobDetailValue } from '@/page/job/detail/JobDetailState'
 import type { JobBar } from '@/page/job/detail/JobTitleBar'
 import { reportJob, shareJob, toggleCollection } from '@/page/job/detail/jobDetailActions'
+
+const route = record({ fr: text })
 
 interface Options {
   ejid: string
@@ -20,7 +25,7 @@ interface Options {
 /** Tells the title bar, which stands over all jobs of a page, what this one has for it. */
 export function useJobBar({ ejid, detail, isMyJob, isPast, updateBar, ...act }: Options) {
   const context = usePageContext()
-  const { fr } = context.req.query ?? {}
+  const { fr } = useRoute(route)
   const { job, data, status, ping, dispatch } = detail
   const isShown = status === 'finished' && job !== undefined
   const title = (isPast && job?.position) || '职位详情'

@@ -1,13 +1,16 @@
 import { isEmptyObject } from 'es-toolkit'
 import { useEffect, useMemo, useReducer, useRef } from 'react'
 import { MemId } from '@/components/member/MemId'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { membershipBought } from '@/core/events/membershipBought'
 import { usePageSwitch } from '@/core/events/pageSwitch'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { readJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { followJobs } from '@/page/job/card/followJobs'
 import { type JobDetailState, type JobDetailValue, jobDetailReducer } from '@/page/job/detail/JobDetailState'
@@ -20,10 +23,22 @@ import {
 import { resumeDelivered } from '@/page/job/jobBroadcasts'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
 
+const route = record({
+  ejid: text,
+  fr: text,
+  traceid: text,
+  withData: text,
+  useJdNewStyle: text,
+  dcChatEntryExp: text,
+  data_improvement_strategy: text,
+  noResumeGuideExp: text,
+})
+
 /** What the opener knew shows until the job has loaded. */
-function begin({ query = {} }: RouteRecord, isInitialSlideJob: boolean): JobDetailState {
-  const { useJdNewStyle, dcChatEntryExp, data_improvement_strategy, noResumeGuideExp } = query
-  const known = isInitialSlideJob ? readJson<Pick<JobDetail, 'job'>>(query.withData ?? '', {}).job : undefined
+function begin(req: RouteRecord, isInitialSlideJob: boolean): JobDetailState {
+  const { withData = '', ...opened } = readRoute(req, route)
+  const { useJdNewStyle, dcChatEntryExp, data_improvement_strategy, noResumeGuideExp } = opened
+  const known = isInitialSlideJob ? readJson<Pick<JobDetail, 'job'>>(withData, {}).job : undefined
   const tried = { useJdNewStyle, dcChatEntryExp, data_improvement_strategy, noResumeGuideExp }
   return { ...tried, status: 'loading', job: known }
 }
@@ -31,8 +46,8 @@ function begin({ query = {} }: RouteRecord, isInitialSlideJob: boolean): JobDeta
 /** One job's state: it loads with its page, and its second half once the job is in view. */
 export function useJobDetailStore(ejid: string) {
   const { auth_info, req } = usePageContext()
-  const { fr, traceid } = req.query ?? {}
-  const isInitialSlideJob = ejid === getReqFieldCompatibility(req, 'ejid')
+  const { fr, traceid, ejid: firstEjid } = useRoute(route)
+  const isInitialSlideJob = ejid === firstEjid
   const asked = { ejid, fr, ...(isInitialSlideJob && { traceid }) }
   const [state, dispatch] = useReducer(jobDetailReducer, req, () => begin(req, isInitialSlideJob))
   const isDelivered = useRef(false)

@@ -4,9 +4,14 @@ import { useLeave } from '@/core/form/useLeave'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { WorkTagPopup } from '@/page/job/detail/piece/WorkTagPopup'
 import { resumeDelivered } from '@/page/job/jobBroadcasts'
 import { getLatestWorkExp, hasFewTags } from '@/page/job/latestWorkExp'
+
+const route = record({ fr: text })
 
 /** By the source of the page. Whoever comes from elsewhere is not asked. */
 const scenes = new Map([
@@ -23,8 +28,9 @@ const scenes = new Map([
 
 /** Leaves the page of a job. After a resume it first asks for the skills of the member's latest job, where they are few. */
 export function useLeaveJob() {
-  const { req, react_id } = usePageContext()
-  const scene = scenes.get(req.query?.fr ?? '')
+  const { react_id } = usePageContext()
+  const { fr = '' } = useRoute(route)
+  const scene = scenes.get(fr)
   const [exp, setExp] = useState<WorkExp>()
   const [isAsking, setAsking] = useState(false)
   // Pages below hear of it too, and would ask once more.

@@ -5,11 +5,27 @@ import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { ping as track } from '@/core/tracking/ping'
 import type { JobDetailValue } from '@/page/job/detail/JobDetailState'
 import { deliveredText, sendResume } from '@/page/job/sendResume'
 import { useSlideAdvance } from '@/page/job/slide/slideAdvance'
+
+const route = record({
+  ejid: text,
+  traceid: text,
+  fr: text,
+  from: text,
+  isFromOutside: text,
+  spread_uid: text,
+  jsid: text,
+  direct_delivery: text,
+  nfrs: text,
+  inviteType: text,
+  is_active_invite: text,
+})
 
 /** For lists of deliveries on web pages. */
 const deliveriesChanged = broadcastOf<undefined>({ action: 'jobs_delivery_record_update' })
@@ -26,9 +42,9 @@ interface Options {
 
 /** The resume for a job, sent from its page, and what follows it: the next job, or others like this one. */
 export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Options) {
-  const { auth_info, req } = usePageContext()
-  const query = req.query ?? {}
-  const { fr, from = fr, isFromOutside, spread_uid, jsid, direct_delivery, is_active_invite } = query
+  const { auth_info } = usePageContext()
+  const opened = useRoute(route)
+  const { fr, from = fr, isFromOutside, spread_uid, jsid, direct_delivery, is_active_invite } = opened
   const { job = {}, data, ping, dispatch } = detail
   const goNextSlideJob = useSlideAdvance({ ejid, slideList, goSlideNext })
   const [followUp, setFollowUp] = useState<'success' | 'similar'>()
@@ -36,7 +52,7 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
   const ground = use(GroundContext)
 
   const openResumeWebPage = (further: object = {}) => {
-    const { nfrs, inviteType, is_active_invite }: Record<string, unknown> = { ...query, ...data }
+    const { nfrs, inviteType, is_active_invite }: Record<string, unknown> = { ...opened, ...data }
     const resume = { ejid, fr, nfrs, uid2: auth_info.u, inviteType, is_active_invite }
     openNodePage('resume', { ...further, ...resume }, { flag: false })
   }
@@ -44,7 +60,7 @@ export function useResumeSending({ ejid, detail, slideList, goSlideNext }: Optio
   const { isSending, send: sendResumeFromJobDetail } = useSending(async (skipsCheck = false) => {
     ping('job_detail_send_resume_send', { type: 2 })
     const isSent = await sendResume({
-      job: { ...job, ejid, traceid: (ejid === query.ejid && query.traceid) || job.traceid },
+      job: { ...job, ejid, traceid: (ejid === opened.ejid && opened.traceid) || job.traceid },
       fr: from,
       reportedFr: fr,
       query: {

@@ -1,12 +1,14 @@
 import { isEmptyObject } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { besideRecord } from '@/core/list/besideRecord'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { readBooleanByUser, writeBooleanByUser } from '@/core/storage/memberMarks'
 import { uniqueId } from '@/core/util/uniqueId'
 import type { JobFilterOptions } from '@/page/job/filter/getJobFilter'
@@ -28,6 +30,8 @@ import { JobExposure } from '@/page/job/home/list/jobExposure'
 import { type JobPing, ping as sharedPing } from '@/page/job/jobPing'
 import { expChanged } from '@/page/person/editExperience'
 
+const route = record({ from: text })
+
 const tipTime = 4000
 const refusalOf = (lack: number) => `job_tab_completion_refused_${lack}`
 
@@ -37,6 +41,7 @@ type Plain = Record<string, unknown>
 export class JobTab {
   /** Names the tab in its records. */
   readonly sid = uniqueId()
+  private readonly opened: Record<string, unknown>
   readonly header: JobHeaderStore
   readonly list: JobListStore
   readonly scroll = new JobScroll()
@@ -60,7 +65,8 @@ export class JobTab {
   /** The way to the preference has come to the top. */
   private hasStuck = false
 
-  constructor(private readonly req: Partial<RouteRecord>) {
+  constructor(req: Partial<RouteRecord>) {
+    this.opened = readRoute(req, route)
     this.header = new JobHeaderStore(this.ping)
     this.list = new JobListStore(this.sid)
     this.exposure = new JobExposure(this.list, this.ping, this.sid)
@@ -83,7 +89,7 @@ export class JobTab {
   }
 
   /** Experiments are fields of the route. */
-  readonly isInExperiment = (name: string) => String(getReqFieldCompatibility(this.req, name)) === '1'
+  readonly isInExperiment = (name: string) => number(this.opened[name]) === 1
 
   /** Ads are for members without a membership, once that is known. */
   get showAdTest() {
@@ -105,7 +111,7 @@ export class JobTab {
     sharedPing(event_name, {
       sid: this.sid,
       fr: 'joblist',
-      from: getReqFieldCompatibility(this.req, 'from'),
+      from: this.opened.from,
       scene: 'jobList',
       showNewUserGuide: this.isInExperiment('showNewUserGuide'),
       filterIndex: this.list.filterIndex,

@@ -6,7 +6,6 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ifIphoneX } from '@/core/device/screen'
 import { useForm } from '@/core/form/useForm'
 import { useRecord } from '@/core/list/useRecord'
@@ -14,11 +13,15 @@ import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text as words } from '@/core/record/values'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1, type HuntStates, storedState } from '@/page/job/hunting/huntStateRequests'
 import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 import { ping } from '@/page/job/jobPing'
+
+const route = record({ closeAfterSubmit: flag, fr: words, title: words, subtitle: words })
 
 async function fetchStates(): Promise<HuntStates> {
   const [offered, { hunt_state }] = await Promise.all([getHuntStates(guidanceStep1), getHuntStates(storedState)])
@@ -53,21 +56,20 @@ const { Scroll, Title, Subtitle, Foot } = makeParts(tokens => ({
 
 function StateForm({ hunt_state_meta = [], user_info, hunt_state }: HuntStates) {
   const page = usePageContext()
-  const field = (name: string) => getReqFieldCompatibility(page.req, name)
-  const isAll = flag(field('closeAfterSubmit'))
+  const { closeAfterSubmit: isAll, fr, title, subtitle } = useRoute(route)
   const { values, set, isSending, submit } = useForm({
     initial: { id: hunt_state?.id ?? 0 },
     save: ({ id }) => saveHuntState({ id, value: hunt_state_meta.find(option => option.id === id)?.val }),
     onSaved() {
-      if (!isAll) openSchema(page, screenRoute('SetHunting', { fr: field('fr') }))
+      if (!isAll) openSchema(page, screenRoute('SetHunting', { fr }))
       goBack(page.react_id, 0, isAll ? '保存成功' : '')
     },
   })
   return (
     <>
       <Scroll>
-        <Title accessibilityRole="header">{field('title') || `Hi, ${user_info?.name ?? ''}`}</Title>
-        <Subtitle>{field('subtitle') || '最近关注新机会么？'}</Subtitle>
+        <Title accessibilityRole="header">{title || `Hi, ${user_info?.name ?? ''}`}</Title>
+        <Subtitle>{subtitle || '最近关注新机会么？'}</Subtitle>
         <HuntStateOptions options={hunt_state_meta} selectionStateId={values.id} onChoose={({ id }) => set({ id })} />
       </Scroll>
       <Foot>

@@ -6,15 +6,18 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text } from '@/components/parts/Part'
 import { Settling } from '@/components/touch/Settling'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useForm } from '@/core/form/useForm'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import type { HuntState } from '@/page/job/HuntingPreference'
 import { HuntStateOptions } from '@/page/job/hunting/HuntStateOptions'
 import { getHuntStates, guidanceStep1, type HuntStates, storedState } from '@/page/job/hunting/huntStateRequests'
 import { saveHuntState } from '@/page/job/huntingPreferenceApi'
 import type { JobPing } from '@/page/job/jobPing'
+
+const route = record({ fr: words, guideType: words })
 
 interface Selection {
   /** 0 for none. */
@@ -47,16 +50,16 @@ const selectionOf = ({ hunt_state: { id = 0, value = '' } = {} }: HuntStates): S
 
 /** Asks how open the member is for other work. What it has loaded stays for the next opening. */
 export function JobHuntingStatusPopup({ ref, ping: pingPage, from = '', onSaved }: Props) {
-  const { req } = usePageContext()
+  const { fr, guideType } = useRoute(route)
   const [known, setKnown] = useState<Known>({})
   const [isOpen, setOpen] = useState(false)
 
   const ping: JobPing = (event_name, fields) =>
     pingPage(event_name, {
       scene: 'jobHuntingStatusPopup',
-      fr: getReqFieldCompatibility(req, 'fr') || 'opportunity_to_visit',
+      fr: fr || 'opportunity_to_visit',
       from,
-      guideType: getReqFieldCompatibility(req, 'guideType') || '',
+      guideType: guideType || '',
       feature_tag: 220309,
       ...fields,
     })

@@ -1,7 +1,11 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import type { JobPing } from '@/page/job/jobPing'
+
+const route = record({ from: text })
 
 // What somebody who can be talked to is led to. Each tells its caller whether a page opens.
 
@@ -21,7 +25,7 @@ interface Editing {
 const goes = 'jobs_can_talk_go_to_profile_edit_work_page'
 
 export function goEditWorkExpCanTalk({ context, record, cid, companyName, ping, from, callback }: Editing) {
-  if (!record.isOpen && getReqFieldCompatibility(context.req, 'from') === 'my_resume') {
+  if (!record.isOpen && readRoute(context.req, route).from === 'my_resume') {
     callback?.({ open: false })
     return
   }

@@ -8,12 +8,14 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { TagChip } from '@/components/tag/TagChip'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { FoundIndustries } from '@/page/job/industry/FoundIndustries'
 import { IndustryColumns } from '@/page/job/industry/IndustryColumns'
 import { industriesChosen } from '@/page/job/industry/industriesChosen'
@@ -26,6 +28,8 @@ import {
 } from '@/page/job/industry/industrySelection'
 import { MAX_SELECT_COUNT } from '@/page/job/industryCodes'
 import { getMappingPfs, type IndustryBranch } from '@/page/job/mappingPfs'
+
+const route = record({ maxSelect: number, industry: text })
 
 async function fetchTree() {
   const { mapping_pfs } = await getMappingPfs()
@@ -49,11 +53,9 @@ const { Chosen, Foot } = makeParts(tokens => ({
 }))
 
 function IndustryForm({ tree }: { tree: readonly IndustryBranch[] }) {
-  const { react_id, req } = usePageContext()
-  const maxSelect = Number(getReqFieldCompatibility(req, 'maxSelect')) || MAX_SELECT_COUNT
-  const [chosen, choose] = useState(() =>
-    initSelectedIndustries(tree, String(getReqFieldCompatibility(req, 'industry') ?? '')),
-  )
+  const { react_id } = usePageContext()
+  const { maxSelect = MAX_SELECT_COUNT, industry: before } = useRoute(route)
+  const [chosen, choose] = useState(() => initSelectedIndustries(tree, before))
   const { text, type, keyword } = useKeyword()
 
   const remove = (key: string) => choose(chosen.filter(entry => chosenKey(entry) !== key))

@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
-import { number } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { asItCame, number } from '@/core/record/values'
 import { applyUrlStatus, openOfficialSite } from '@/page/job/campus/officialSite'
 import { JobExpiredView } from '@/page/job/detail/piece/JobExpiredView'
 import { adaptInternJobToJobCard } from '@/page/job/intern/internRecords'
@@ -15,10 +16,12 @@ import { JobLandingView } from '@/page/job/intern/JobLandingView'
 import { sendResume } from '@/page/job/sendResume'
 import { jobShareText } from '@/page/job/share/jobShareText'
 
+const route = record({ job: asItCame<unknown>() })
+
 /** An internship, as the list that opens this page knows it. */
 export default function StudentInternshipJobDetail() {
-  const { react_id, req } = usePageContext()
-  const given = getReqFieldCompatibility<string | object>(req, 'job')
+  const { react_id } = usePageContext()
+  const { job: given } = useRoute(route)
   const job = adaptInternJobToJobCard(typeof given === 'string' ? readJson(given, undefined) : given)
   const { jid, ejid, traceid, source_url = '', title } = job
 

@@ -6,11 +6,12 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { getHuntStates, guidanceStep1 } from '@/page/job/hunting/huntStateRequests'
 import { HuntIntentionItems } from '@/page/job/preference/HuntIntentionItems'
 import { HuntingInfoForms } from '@/page/job/preference/HuntingInfoForms'
@@ -18,6 +19,8 @@ import { LocalSelectDialog } from '@/page/job/preference/LocalSelectDialog'
 import { PreferenceOptionChips } from '@/page/job/preference/PreferenceOptionChips'
 import { useFinishAfterSave } from '@/page/job/preference/useFinishAfterSave'
 import { usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
+
+const route = record({ page_index: number })
 
 const { Scroll, Title, Words, Question, States, Foot } = makeParts(tokens => ({
   Scroll: scrollView({ flex: 1, paddingHorizontal: 24, paddingBottom: 24 }),
@@ -34,9 +37,8 @@ const howMuch = ['salary'] as const
 
 /** Leads who has no preference yet through its parts: what and where first, then the salary and the state of the search. */
 export default function JobIntentionGuidePage() {
-  const { req } = usePageContext()
   const { tokens } = useTheme()
-  const beginsLast = Number(getReqFieldCompatibility(req, 'page_index')) === 2
+  const beginsLast = useRoute(route).page_index === 2
   const [isLast, setLast] = useState(beginsLast)
   const { finish, dialog } = useFinishAfterSave()
   const { form, items, isChanged, isSending, save } = usePreferenceForm({ onSaved: finish })

@@ -1,12 +1,12 @@
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
 import { showProgressWhenSlow } from '@/core/message/progress'
-import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { JobHuntingStatusPopup } from '@/page/job/hunting/JobHuntingStatusPopup'
 import { HuntingPreferenceItems } from '@/page/job/preference/HuntingPreferenceItems'
 import { LocalSelectDialog } from '@/page/job/preference/LocalSelectDialog'
@@ -17,13 +17,15 @@ import { useFinishAfterSave } from '@/page/job/preference/useFinishAfterSave'
 import { usePreferenceForm } from '@/page/job/preference/usePreferenceForm'
 import { useStatusPopup } from '@/page/job/preference/useStatusPopup'
 
+const route = record({ saveModeExp: text, isFromUserGuide: flag })
+
 /** What work the member looks for. Lists of jobs go by it. */
 export default function SetHunting() {
-  const { req } = usePageContext()
+  const { saveModeExp, isFromUserGuide } = useRoute(route)
   const { finish, dialog } = useFinishAfterSave()
   const { form, ping, items, isChanged, isSending, save } = usePreferenceForm({
     onLoaded: () => initShowStatusPopup(),
-    saveModeExp: getReqFieldCompatibility(req, 'saveModeExp'),
+    saveModeExp,
     onSaved: finish,
   })
   const { popupRef, showStatusPop, initShowStatusPopup } = useStatusPopup(form, ping)
@@ -52,7 +54,7 @@ export default function SetHunting() {
         isLoading={stateData.status === 'loading'}
         items={<HuntingPreferenceItems {...items} />}
         huntState={stateData.hunt_state?.value}
-        onState={flag(getReqFieldCompatibility(req, 'isFromUserGuide')) ? undefined : chooseState}
+        onState={isFromUserGuide ? undefined : chooseState}
         isSending={isSending}
         onSave={save}
       />

@@ -1,7 +1,11 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { type JobPing, ping } from '@/page/job/jobPing'
 import type { PreferenceForm } from '@/page/job/preference/PreferenceForm'
+
+const route = record({ fr: text, guideType: text, huntStateId: number })
 
 export const itemClicked = 'job_set_hunting_form_item_click'
 
@@ -10,12 +14,12 @@ export const preferencePing =
   (req: RouteRecord, form: PreferenceForm): JobPing =>
   (event_name, fields) => {
     const { hunt_state, jobHuntingStateInfo, popupStatus, originJobWantedSettings } = form.getState()
-    const field = (name: string) => getReqFieldCompatibility(req, name) || ''
+    const { fr = '', guideType = '', huntStateId = 0 } = readRoute(req, route)
     ping(event_name, {
       req,
-      fr: field('fr'),
-      guideType: field('guideType'),
-      hunt_state_id: hunt_state?.id || Number(field('huntStateId')) || 0,
+      fr,
+      guideType,
+      hunt_state_id: hunt_state?.id || huntStateId,
       feature_tag: 220309,
       jobHuntingStateInfo,
       popup_status: popupStatus,

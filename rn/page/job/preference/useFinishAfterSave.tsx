@@ -1,10 +1,14 @@
 import { useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { CareerVipDialog } from '@/page/job/CareerVipDialog'
 import { ifGoCanTalkContainerV2 } from '@/page/job/preference/ifGoCanTalkContainerV2'
 import { ifShowCareerVipDialog } from '@/page/member/ifShowCareerVipDialog'
+
+const route = record({ fr: text })
 
 /** Open to talk about opportunities. */
 const openState = 1
@@ -20,7 +24,7 @@ export function useFinishAfterSave() {
   const close = (delay: number) => goBack(react_id, delay)
 
   const finish = async (hunt_state = 0) => {
-    if (getReqFieldCompatibility(req, 'fr') === 'network_tag_list_spring_hr_fallback') return close(atOnce)
+    if (readRoute(req, route).fr === 'network_tag_list_spring_hr_fallback') return close(atOnce)
     if (hunt_state !== openState) return close(afterToast)
     await ifGoCanTalkContainerV2({
       context,

@@ -6,14 +6,17 @@ import type { OverlayHandle } from '@/components/overlay/useOpen'
 import { PageStateView } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
 import { flag } from '@/core/record/values'
 import { ping as track } from '@/core/tracking/ping'
 import { PhonePrivacyView, ProtectionHead } from '@/page/job/privacy/PhonePrivacyView'
 import { PrivacyIntroduction } from '@/page/job/privacy/PrivacyIntroduction'
 import type { PhoneOption } from '@/page/job/privacy/phonePrivacy'
 import { usePhonePrivacy } from '@/page/job/privacy/usePhonePrivacy'
+
+const route = record({ compact: flag })
 
 const { Frame } = makeParts(tokens => ({ Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
@@ -25,7 +28,7 @@ const labelOf = (options: readonly PhoneOption[] = [], value?: PhoneOption['valu
 /** Who may call a seeker, and how often. The compact page asks for the second alone. */
 export default function VirtualPhonePrivacyPage() {
   const { req } = usePageContext()
-  const isCompact = Boolean(flag(getReqFieldCompatibility(req, 'compact')))
+  const { compact: isCompact } = useRoute(route)
   const { data, settings, status, retry, isOnItsWay, save } = usePhonePrivacy()
   const [animateScrollY] = useState(() => new Animated.Value(0))
   const frequency = useRef<OverlayHandle>(null)

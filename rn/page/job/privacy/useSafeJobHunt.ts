@@ -1,14 +1,18 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import type { DialogHandle } from '@/components/overlay/Dialog'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ping as track } from '@/core/tracking/ping'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { SafeJobHuntStore } from '@/page/job/privacy/SafeJobHuntStore'
 import { hidingChanged } from '@/page/job/privacy/safeHunting'
+
+const route = record({ fr: text })
 
 const companiesShielded = broadcastOf({ action: 'privacy_get_privacy_setting' })
 const harassmentPrevented = broadcastOf({ action: 'anti_harassment_settings_update' })
@@ -24,7 +28,7 @@ export function useSafeJobHunt() {
     () =>
       new SafeJobHuntStore({
         context,
-        fr: getReqFieldCompatibility(req, 'fr'),
+        fr: readRoute(req, route).fr,
         ping: (event_name, fields) => track(event_name, { req, ...fields }),
         open(dialog) {
           setOpenings(openings => openings + 1)

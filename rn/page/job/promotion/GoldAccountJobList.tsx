@@ -6,11 +6,11 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePagedList } from '@/core/list/usePagedList'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { readAs, record } from '@/core/record/record'
-import { asItCame, listOf } from '@/core/record/values'
+import { asItCame, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
 import { followJobs } from '@/page/job/card/followJobs'
@@ -19,6 +19,8 @@ import { ReachInviteJobCard } from '@/page/job/invite/ReachInviteJobCard'
 import { useJobPatch } from '@/page/job/invite/useJobPatch'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { PromotionListHeader } from '@/page/job/promotion/PromotionListHeader'
+
+const route = record({ fid: text, uid: text, post_uid: text })
 
 const promoted = record({ job_cards: listOf(jobCardRecord), remain: asItCame<unknown>() })
 
@@ -39,10 +41,10 @@ const keyOf = ({ id, ejid }: JobCardRecord) => String(id ?? ejid)
 
 /** The jobs behind a post, under the name of who spreads them. */
 export default function GoldAccountJobList() {
-  const { req, auth_info } = usePageContext()
+  const { auth_info } = usePageContext()
   const { isDark } = useTheme()
-  const filter = getReqFieldsCompatibility(req, ['fid', 'uid', 'post_uid'])
-  const pages = usePagedList({ fetcher: getPromotedJobs, filter, follow: followJobs })
+  const { fid, uid, post_uid } = useRoute(route)
+  const pages = usePagedList({ fetcher: getPromotedJobs, filter: { fid, uid, post_uid }, follow: followJobs })
   const patch = useJobPatch(pages.list)
   const renderJob = useCallback(
     ({ item }: ListRenderItemInfo<JobCardRecord>) => (

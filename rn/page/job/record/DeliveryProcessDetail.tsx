@@ -3,15 +3,19 @@ import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { JobLines } from '@/page/job/card/JobLines'
 import { open_job_detail } from '@/page/job/open_job_detail'
 import { DeliveryContactHrCard } from '@/page/job/record/DeliveryContactHrCard'
 import { DeliverySteps } from '@/page/job/record/DeliverySteps'
 import { getDeliveryProcess } from '@/page/job/record/deliveryApi'
+
+const route = record({ ejid: text })
 
 const { Job } = makeParts(tokens => ({
   Job: touchable({ margin: 12, marginBottom: 0, padding: 14, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
@@ -19,8 +23,8 @@ const { Job } = makeParts(tokens => ({
 
 /** What became of one resume. */
 export default function DeliveryProcessDetail() {
-  const { req, react_id } = usePageContext()
-  const ejid = getReqFieldCompatibility(req, 'ejid') ?? ''
+  const { react_id } = usePageContext()
+  const { ejid = '' } = useRoute(route)
   const record = useRecord({ fetcher: getDeliveryProcess, filter: ejid })
   const { data: mycard, ready } = useMyCard()
   return (

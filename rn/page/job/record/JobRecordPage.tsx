@@ -1,9 +1,13 @@
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { TabBarV5 } from '@/components/tab/TabBarV5'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { BrowsedJobList } from '@/page/job/record/BrowsedJobList'
 import { DeliveryList } from '@/page/job/record/DeliveryList'
+
+const route = record({ tab: text })
 
 const tabs = [
   { key: 'recent', name: '最近浏览', List: BrowsedJobList },
@@ -12,7 +16,7 @@ const tabs = [
 
 /** The jobs with which the member has had to do. */
 export default function JobRecordPage() {
-  const { tab } = usePageContext().req.query ?? {}
+  const { tab } = useRoute(route)
   const initialPage = Math.max(
     0,
     tabs.findIndex(({ key }) => key === tab),

@@ -1,8 +1,11 @@
 import { Avatar } from '@/components/avatar/Avatar'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { TitleBanner } from '@/page/job/piece/TitleBanner'
 import { PromotionHeaderStyles } from '@/styles/job/PromotionHeaderStyles'
+
+const route = record({ company: text, name: text, avatar: text })
 
 const {
   HeaderWrapper,
@@ -25,8 +28,7 @@ export function promotedJobsTitle(company: string) {
 
 /** The head of a company's jobs that one of its people spreads, over the filter of the list. */
 export function PromotedJobsHeader() {
-  const { req } = usePageContext()
-  const { company = '', name = '', avatar } = getReqFieldsCompatibility(req, ['company', 'name', 'avatar'])
+  const { company = '', name = '', avatar } = useRoute(route)
   return (
     <HeaderWrapper>
       <TitleBanner />

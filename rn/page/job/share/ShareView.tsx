@@ -2,24 +2,29 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import { dismiss_progress_dialog, show_progress_dialog } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { getSharedJob, type SharedJob } from '@/page/job/share/getSharedJob'
 import { type JobShareOption, JobShareStore } from '@/page/job/share/JobShareStore'
 import { JobShareView } from '@/page/job/share/JobShareView'
 
+const route = record({ ejid: text, fid: text, fr: text, isShowShare: text })
+
 const typeOf = (index: number) => (index === 0 ? 'img' : 'link')
 
 /** Shares a job, as a poster or as a link. */
 const ShareView = observer(function ShareView() {
-  const { req, auth_info } = usePageContext()
-  const { ejid } = getReqFieldsCompatibility(req, ['ejid'])
+  const { auth_info } = usePageContext()
+  const { ejid } = useRoute(route)
   const [store] = useState(() => new JobShareStore(auth_info.version))
   const record = useRecord({ fetcher: getSharedJob, filter: ejid })
 
@@ -59,8 +64,8 @@ function SharedForms({ shared: { job, feed }, store }: { shared: SharedJob; stor
   const choose = (option: JobShareOption) => {
     const { share_channel } = option
     trackEvent('job_detail_rn_share_successful', { share_type: typeOf(store.tab_index), share_channel })
-    const { fid = feed?.id, ...route } = getReqFieldsCompatibility(page.req, ['fid', 'fr', 'isShowShare'])
-    store.pick(option, { react_id, fid, ...route, ...job }, leave)
+    const { fid = feed?.id, fr, isShowShare } = readRoute(page.req, route)
+    store.pick(option, { react_id, fid, fr, isShowShare, ...job }, leave)
   }
   const cancel = () => {
     logSchema(page, cancel_pings)

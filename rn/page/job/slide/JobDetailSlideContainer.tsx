@@ -2,11 +2,13 @@ import { useCallback, useEffect, useRef } from 'react'
 import type { WebView } from 'react-native-webview'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { readRecord } from '@/core/events/formatData'
 import { useRecord } from '@/core/list/useRecord'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { JobExpiredView } from '@/page/job/detail/piece/JobExpiredView'
 import { ping } from '@/page/job/jobPing'
@@ -23,6 +25,8 @@ import { SlideList } from '@/page/job/slide/SlideList'
 import { getSlideListContainerInitData } from '@/page/job/slide/slideRequests'
 import { useJobPager } from '@/page/job/slide/useJobPager'
 
+const route = record({ ejid: text, fr: text, nextStartId: number })
+
 interface Opened {
   ejid: string
   fr?: string
@@ -33,9 +37,8 @@ const askForSlides = async (opened: Opened) =>
 
 /** What companies offer, as pages of the web side by side. */
 export function JobDetailSlideContainer() {
-  const { req } = usePageContext()
-  const ejid = getReqFieldCompatibility(req, 'ejid') ?? ''
-  const slides = useRecord({ fetcher: askForSlides, filter: { ejid, fr: req.query?.fr } })
+  const { ejid = '', fr } = useRoute(route)
+  const slides = useRecord({ fetcher: askForSlides, filter: { ejid, fr } })
   if (!slides.data) {
     return (
       <Page pageTitle="职位详情">
@@ -54,13 +57,14 @@ export function JobDetailSlideContainer() {
 
 function WebPager({ ejid, slides }: { ejid: string; slides: HandedSlides }) {
   const { req, react_id } = usePageContext()
+  const { nextStartId } = useRoute(route)
   const bar = useRef<WebTitleBarHandle>(null)
   const views = useRef(new Map<string, WebView>()).current
   const menus = useRef(new Map<string, TitleInfo>()).current
   const hasShown = useRef(false)
 
   const pager = useJobPager({
-    start: openPaging(ejid, { ...slides, nextStartId: Number(req.query?.nextStartId) || slides.nextStartId }),
+    start: openPaging(ejid, { ...slides, nextStartId: nextStartId || slides.nextStartId }),
     ejid,
     ask: paging => askForJobs(req, paging),
     onSlide: slide => ping('job_detail_slide_page.all.transverse_slide.click', { ...slide }),

@@ -3,6 +3,9 @@ import { LayoutAnimation } from 'react-native'
 import { Page } from '@/components/page/Page'
 import { Settling } from '@/components/touch/Settling'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { JobDetailBody } from '@/page/job/detail/JobDetailBody'
 import { type JobBar, JobTitleBar } from '@/page/job/detail/JobTitleBar'
 import { useLeaveJob } from '@/page/job/detail/useLeaveJob'
@@ -13,6 +16,8 @@ import { type HandedSlides, openPaging } from '@/page/job/slide/jobPaging'
 import { SlideList } from '@/page/job/slide/SlideList'
 import { useJobPager } from '@/page/job/slide/useJobPager'
 
+const route = record({ fr: text, nextStartId: number })
+
 interface Props {
   ejid: string
   slides: HandedSlides
@@ -21,13 +26,13 @@ interface Props {
 /** Jobs of a list, side by side under one title bar. */
 export function JobDetailSlidePage({ ejid, slides }: Props) {
   const { req } = usePageContext()
-  const { fr, nextStartId } = req.query ?? {}
+  const { fr, nextStartId } = useRoute(route)
   const { leave, popup } = useLeaveJob()
   const [bars, setBars] = useState<Record<string, JobBar>>({})
   const updateBar = useCallback((bar: JobBar) => setBars(bars => ({ ...bars, [bar.ejid]: bar })), [])
 
   const pager = useJobPager({
-    start: openPaging(ejid, { ...slides, nextStartId: Number(nextStartId) || undefined }),
+    start: openPaging(ejid, { ...slides, nextStartId: nextStartId || undefined }),
     ejid,
     ask: paging => askForJobs(req, paging, slides.filters),
     onSlide(slide) {

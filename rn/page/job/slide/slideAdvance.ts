@@ -2,8 +2,12 @@ import { useEffect, useRef } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { usePageSwitch } from '@/core/events/pageSwitch'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+
+const route = record({ autoAdvance: number, recommendState: number })
 
 /** For web pages that show the same list. */
 const jobSlideNext = broadcastOf<undefined>({ action: 'job_detail_slide_next' })
@@ -33,8 +37,7 @@ interface Options {
 
 /** Moves the list on once for each job, after its resume or when the member comes back from completing it. */
 export function useSlideAdvance({ ejid, slideList, goSlideNext }: Options) {
-  const { req } = usePageContext()
-  const { autoAdvance, recommendState } = req.query ?? {}
+  const { autoAdvance, recommendState } = useRoute(route)
   const hasAdvanced = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -47,13 +50,13 @@ export function useSlideAdvance({ ejid, slideList, goSlideNext }: Options) {
       goSlideNext?.(ejid)
       jobSlideNext.send(undefined)
     }
-    if (autoAdvance === '1') timer.current = setTimeout(advance, readingTime)
+    if (autoAdvance === 1) timer.current = setTimeout(advance, readingTime)
     else advance()
   })
 
   usePageSwitch((left, entered) => {
     const isBack = isResumeEditor(left.kt_page_name) && entered.kt_page_name === 'job_detail_slide_list'
-    if (isBack && left.ejid === ejid && recommendState !== '1') goNextSlideJob()
+    if (isBack && left.ejid === ejid && recommendState !== 1) goNextSlideJob()
   })
   return goNextSlideJob
 }

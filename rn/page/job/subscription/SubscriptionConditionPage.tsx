@@ -7,13 +7,14 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useForm } from '@/core/form/useForm'
 import { useLeave } from '@/core/form/useLeave'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
 import { flag } from '@/core/record/values'
 import { getHuntingPreference } from '@/page/job/huntingPreferenceApi'
 import { SubscribeSuccessView } from '@/page/job/subscription/SubscribeSuccessView'
@@ -30,6 +31,8 @@ import {
   type SubscriptionCondition,
   saveSubscription,
 } from '@/page/job/subscription/subscriptionRequests'
+
+const route = record({ noCity: flag, noPosition: flag })
 
 const { Foot } = makeParts(tokens => ({
   Foot: view({
@@ -54,12 +57,12 @@ interface Stored {
 
 /** The condition of the member's subscription, or a first one after what work is looked for. */
 export default function SubscriptionConditionPage() {
-  const { noCity, noPosition } = getReqFieldsCompatibility(usePageContext().req, ['noCity', 'noPosition'])
+  const { noCity, noPosition } = useRoute(route)
   const stored = useRecord({
     async fetcher(): Promise<Stored> {
       const [condition, { sub_state }] = await Promise.all([getSubscription(), getSubscriptionState()])
       if (condition && sub_state) return { condition, isNew: false }
-      const without = { cities: Boolean(flag(noCity)), positions: Boolean(flag(noPosition)) }
+      const without = { cities: Boolean(noCity), positions: Boolean(noPosition) }
       return { condition: defaultCondition(await getHuntingPreference(), without), isNew: true }
     },
   })

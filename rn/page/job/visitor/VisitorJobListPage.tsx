@@ -2,11 +2,13 @@ import { useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { JobListCard } from '@/page/job/card/JobListCard'
@@ -15,6 +17,8 @@ import { ping } from '@/page/job/jobPing'
 import type { mapDispatchToProps, mapStateToProps } from '@/page/job/list/jobData'
 import { getVisitorJobs } from '@/page/job/visitor/getVisitorJobs'
 import { SignInPrompt } from '@/page/job/visitor/SignInPrompt'
+
+const route = record({ isRegisterBrowseV2Enabled: flag, isRegisterPendingVisitor: flag })
 
 type Props = ReturnType<typeof mapStateToProps> & typeof mapDispatchToProps
 
@@ -27,9 +31,8 @@ export function VisitorJobListPage({ jobList, status, setJobListData, setStatueS
   const [moreStatus, setMoreStatus] = useState<LoadStatus>('success')
   const page = useRef(0)
   const [requests] = useState(() => new ListRequests())
-  const isRegisterPending = ['isRegisterBrowseV2Enabled', 'isRegisterPendingVisitor'].every(
-    name => String(getReqFieldCompatibility(req, name)) === 'true',
-  )
+  const { isRegisterBrowseV2Enabled, isRegisterPendingVisitor } = useRoute(route)
+  const isRegisterPending = isRegisterBrowseV2Enabled && isRegisterPendingVisitor
 
   const load = async (wanted: number, take: typeof setJobListData, tell: (status: LoadStatus) => unknown) => {
     const isFirst = wanted === 0

@@ -1,12 +1,16 @@
 import { type RefObject, use, useEffect } from 'react'
 import { Image } from 'react-native'
 import { OfferSheet } from '@/components/overlay/OfferSheet'
-import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useJobDetail } from '@/page/job/detail/JobDetailState'
 import { SimilarJobsDialog } from '@/page/job/detail/piece/SimilarJobsDialog'
 import { deliveredText } from '@/page/job/sendResume'
 import sent from '@/resource/job/detail/sent.png'
+
+const route = record({ fr: text })
 
 interface Props {
   /** What is open. */
@@ -19,7 +23,7 @@ interface Props {
 
 /** What follows a resume. */
 export function AfterResume({ followUp, isInView, onSendSuccessSheetHide, closeSimilarJobs }: Props) {
-  const { fr } = usePageContext().req.query ?? {}
+  const { fr } = useRoute(route)
   const { recommendJobs = [] } = useJobDetail()
   const { isHidden = false } = use(PageStateContext)
   useEffect(() => {

@@ -5,6 +5,9 @@ import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -13,6 +16,8 @@ import { postSwitchMyJobStatus } from '@/page/job/detail/jobDetailRequests'
 import { ButtonWithIcon } from '@/page/job/detail/piece/ButtonWithIcon'
 import { JobDetailBottomButton } from '@/page/job/detail/piece/JobDetailBottomButton'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
+
+const route = record({ fr: text })
 
 interface OwnProps {
   job: JobCardRecord
@@ -59,9 +64,10 @@ export function OwnJobButton({ job, onSwitched }: OwnProps) {
 
 /** A talk about the job, and the member's interest in it. */
 export function JobButtons({ job, isSent, isSending, onSend }: OthersProps) {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
+  const { fr } = useRoute(route)
   const quiet = useQuietButton()
-  const chat = useSending(() => openJobChat({ ejid: job.ejid, fr: req.query?.fr, uid2: job.uid }))
+  const chat = useSending(() => openJobChat({ ejid: job.ejid, fr, uid2: job.uid }))
   const talk = useTapOnce(chat.send)
   const showProgress = () => openSchemaThrottle(react_id, screenRoute('ApplyJobManagement', { tab: 0 }))
   const isClosed = Number(job.status) === closed

@@ -1,9 +1,11 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import type { GalleryEntrance } from '@/page/job/home/GalleryEntrance'
 import { clickJobTabAttachResume } from '@/page/job/home/header/clickJobTabAttachResume'
 import type { UpdateEntrance } from '@/page/job/home/header/openEntrance'
@@ -11,6 +13,8 @@ import type { VajraStates } from '@/page/job/home/header/vajraStates'
 import { RESUME_AND_PRIVACY } from '@/page/job/hunting/menuTitles'
 import { ping } from '@/page/job/jobPing'
 import { clearDot } from '@/page/job/subscription/clearDot'
+
+const route = record({ subscribeTrackOnWeb: number })
 
 export type VajraModule = 'resume' | 'applyJob' | 'subscribe'
 
@@ -69,7 +73,7 @@ function openApplications({ page, states, recentCommunicationOpt, updateGalleryE
 function openSubscription({ page, push_state_count }: Options) {
   ping('job_index_of_c_end.vajra_position_sub.click')
   if (push_state_count > 0) clearDot('v2_job_push_state')
-  if (getReqFieldCompatibility(page.req, 'subscribeTrackOnWeb') === '1') {
+  if (readRoute(page.req, route).subscribeTrackOnWeb === 1) {
     openNodePage('jobs/subscribe_track', {}, { title: '订阅管理' })
   } else openSchema(page, screenRoute('SubscribeTrack', { from: 'vajra_position' }))
 }
