@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import type { ApiEnv } from '../ApiEnv'
 import { questionItem } from '../company/questionItem'
 import { listItem } from '../content/feedItem'
@@ -121,13 +122,16 @@ results.get('/everything_search', async c => {
   const draw = <Item>(comp_card_type: string, items: Item[], record: (c: Context<ApiEnv>, item: Item) => object) =>
     items.slice(0, few).map(item => ({ ...record(c, item), comp_card_type }))
   const { world, member } = c.var
+  // These have no tab of their own.
+  const listOf = (search_type: string, title: string) =>
+    screenRoute('SearchListByKey', { search_type, title, search_keyword: query })
   const sections = [
     { stype: 'contact', title: '人脉', more_text: '查看更多人脉', list: draw('contact', found.people, foundPerson) },
     {
       stype: 'company_account',
       title: '公司',
       more_text: '查看更多公司',
-      target: `vornkelto://rct?component=SearchListByKey&search_type=company_account&search_keyword=${encodeURIComponent(query)}`,
+      target: listOf('company_account', '公司'),
       list: draw('company_account', found.companies.slice(0, 1), foundCompany),
     },
     { stype: 'community', title: '社区', more_text: '查看更多内容', list: draw('feed', found.posts, postOf) },
@@ -136,7 +140,7 @@ results.get('/everything_search', async c => {
       stype: 'global_topic',
       title: '话题',
       more_text: '查看更多话题',
-      target: `vornkelto://rct?component=SearchListByKey&search_type=global_topic&search_keyword=${encodeURIComponent(query)}`,
+      target: listOf('global_topic', '话题'),
       list: draw('global_topic', found.topics, (_, topic) => topicRecord(topic, world, member)),
     },
   ]

@@ -17,8 +17,8 @@ interface Props {
   /** Searches for a word of the card. */
   onChangeKeyword?: (word: string) => void
   /** Somebody was opened: the list does the same for its record. */
-  onUnlockHighTalent?: (unlock: HighTalentUnlock) => void
-  onUnlockProfile?: (unlock: { id?: number | string }, trackable_token?: string) => void
+  onHighTalentUnlock?: (unlock: HighTalentUnlock) => void
+  onProfileUnlock?: (unlock: { id?: number | string }, trackable_token?: string) => void
 }
 
 /** One person of a people search. */

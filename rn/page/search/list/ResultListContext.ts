@@ -4,6 +4,7 @@ import { createContext } from 'react'
 export interface ResultList {
   sid: string
   word: string
+  ptype?: string
   /** The source code of the page, which jobs take along. */
   from?: string
 }

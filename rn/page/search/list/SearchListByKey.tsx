@@ -1,3 +1,4 @@
+import { Page } from '@/components/page/Page'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
@@ -6,10 +7,12 @@ import { type ResultType, resultReplies } from '@/page/search/request/searchReco
 
 const isType = (type = ''): type is ResultType => Object.hasOwn(resultReplies, type)
 
-const route = record({ search_type: text })
+/** Without a title it stands in a tab of the host's own search page, under the bar of that. */
+const route = record({ search_type: text, title: text })
 
 /** The results of any one type. */
 export default function SearchListByKey() {
-  const { search_type } = useRoute(route)
-  return <SearchResultListPage ptype={isType(search_type) ? search_type : 'job'} />
+  const { search_type, title } = useRoute(route)
+  const results = <SearchResultListPage ptype={isType(search_type) ? search_type : 'job'} />
+  return title ? <Page pageTitle={title}>{results}</Page> : results
 }

@@ -28,7 +28,7 @@ const SearchResultListPage = observer(function SearchResultListPage({ ptype = 'j
   }, [store, word])
 
   const { sid, searchText, firstItem, showEmptyMore, marked } = store
-  const list = useMemo(() => ({ sid, word: searchText, from }), [sid, searchText, from])
+  const list = useMemo(() => ({ sid, word: searchText, ptype, from }), [sid, searchText, ptype, from])
   return (
     <ResultListContext value={list}>
       <MarkedTextsContext value={marked}>

@@ -1,10 +1,11 @@
 import { type ReactNode, use } from 'react'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { GossipResultCard } from '@/page/content/gossip/GossipResultCard'
 import { JobCard } from '@/page/job/HuntStateGuideCard'
 import { CompanyResultCard } from '@/page/search/company/CompanyResultCard'
 import { LinkResultRow } from '@/page/search/list/LinkResultRow'
 import { ResultListContext } from '@/page/search/list/ResultListContext'
-import { isPost, type SearchResultEntry } from '@/page/search/list/SearchResultEntry'
+import type { SearchResultEntry } from '@/page/search/list/SearchResultEntry'
 import { PersonResult } from '@/page/search/people/PersonResult'
 import type { ResultKind, SearchResultItem } from '@/page/search/request/searchRecords'
 
@@ -28,6 +29,17 @@ function PersonRow({ item, index }: Row<'contact'>) {
   return <PersonResult item={item} index={index} sid={sid} word={word} />
 }
 
+/** The names of lists in the records of anonymous posts. */
+const gossipScenes: Partial<Record<string, string>> = {
+  gossip: 'search_result_gossiplist',
+  rt: 'search_result_recent',
+}
+
+function GossipRow({ item, index }: Row<'gossip'>) {
+  const scene = gossipScenes[use(ResultListContext).ptype ?? ''] ?? ''
+  return <GossipResultCard gossip={item} index={index} gossip_from={scene} page_belong={scene} />
+}
+
 function CompanyRow({ item }: Row<'company_account'>) {
   const { sid } = use(ResultListContext)
   return <CompanyResultCard company={item} sid={sid} />
@@ -35,10 +47,11 @@ function CompanyRow({ item }: Row<'company_account'>) {
 
 type Draw<Kind extends ResultKind> = (row: Row<Kind>) => ReactNode
 
-/** What draws a row. Posts are drawn by their own cards. */
+/** What draws a row. Real-name posts are drawn by their own cards. */
 const resultCards: { [Kind in ResultKind]?: Draw<Kind> } = {
   job: row => <JobRow {...row} />,
   contact: row => <PersonRow {...row} />,
+  gossip: row => <GossipRow {...row} />,
   company_account: row => <CompanyRow {...row} />,
   article: ({ item }) => <LinkResultRow title={item.title} line={item.summary || item.text} target={item.target} />,
   theme: ({ item }) => <LinkResultRow title={item.title} line={item.desc} target={item.target ?? item.schema} />,
@@ -47,7 +60,7 @@ const resultCards: { [Kind in ResultKind]?: Draw<Kind> } = {
 
 /** The `renderItem` of every list of results. */
 export function drawResult({ item: { data }, index }: { item: SearchResultEntry; index: number }) {
-  if (isPost(data)) return undefined
+  if (data.comp_card_type === 'feed') return undefined
   const draw = resultCards[data.comp_card_type] as Draw<ResultKind> | undefined
   return draw?.({ item: data, index }) ?? null
 }

@@ -1,4 +1,4 @@
-import { omit, shuffle } from 'es-toolkit'
+import { omit, shuffle, uniq } from 'es-toolkit'
 import { readAs } from '@/core/record/record'
 import { getMatchParams } from '@/page/search/request/matchParams'
 import { searchPaths } from '@/page/search/request/searchPaths'
@@ -114,5 +114,6 @@ async function fetchJobs({ query = '', ...params }: ResultParams) {
     ...replies[0],
     data: [...found.filter(isCompany), ...shuffle(found.filter(item => !isCompany(item)))],
     remain: Number(replies.every(({ remain }) => remain)),
+    highlight_words: uniq(replies.flatMap(({ highlight_words = [] }) => highlight_words)),
   }
 }

@@ -38,7 +38,7 @@ export const samples: ScreenSamples<typeof screens> = {
   SearchListByKey: screen(
     '按类型的搜索结果',
     Object.fromEntries(
-      Object.entries(kinds).map(([title, type]) => [title, `search_type=${type}&search_keyword=产品`]),
+      Object.entries(kinds).map(([title, type]) => [title, `title=${title}&search_type=${type}&search_keyword=产品`]),
     ),
   ),
   SearchListCommunity: screen('搜索社区内容', words('search_type=community&search_keyword')),
