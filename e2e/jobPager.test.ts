@@ -20,7 +20,7 @@ test('a finger leafs from the third job of a list, and back', async () => {
     await phone.mouse.up()
   }
   await slide(330, 60)
-  await expect.poll(() => placeOf('解决方案架构师')).toBe(16)
+  await expect.poll(() => placeOf('用户研究员')).toBe(16)
   await expect.poll(seen).toBe(2)
   await slide(60, 330)
   await slide(60, 330)
@@ -28,16 +28,16 @@ test('a finger leafs from the third job of a list, and back', async () => {
 })
 
 test('web pages of jobs lie side by side: each asks for the next, and fills the menu while it is in view', async () => {
-  const phone = await openPhone('JobDetailSlideList?slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job')
+  const phone = await openPhone('JobDetailSlideList?slideListPlus=true&ejid=job-62084&fr=jobs_recommendation_find_job')
   const web = (id: number) => phone.frameLocator(`iframe[title$="job-${id}"]`)
   const visibility = (id: number) => web(id).locator('body').getAttribute('data-visibility')
-  await expect.poll(() => visibility(62008)).toBe('show')
-  await web(62008).getByText('看下一个').click()
-  await expect.poll(() => visibility(62009)).toBe('show')
-  expect(await visibility(62008)).toBe('hide')
+  await expect.poll(() => visibility(62084)).toBe('show')
+  await web(62084).getByText('看下一个').click()
+  await expect.poll(() => visibility(62095)).toBe('show')
+  expect(await visibility(62084)).toBe('hide')
 
   await phone.getByLabel('更多').click()
   await phone.getByText('不感兴趣').click()
   await expect.poll(() => phone.locator('iframe').count()).toBe(3)
-  await expect.poll(() => visibility(62009)).toBe('hide')
+  await expect.poll(() => visibility(62095)).toBe('hide')
 })

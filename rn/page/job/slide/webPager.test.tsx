@@ -86,7 +86,7 @@ test('the menu of a web page calls its own functions, and runs nothing else', as
 })
 
 test('a job whose web page does not come is not recorded as shown until it does', async () => {
-  const pager = await openPage('JobDetailSlideList?slideListPlus=true&ejid=job-62008', {
+  const pager = await openPage('JobDetailSlideList?slideListPlus=true&ejid=job-62084', {
     answer: (path, reply) => {
       // The next that is asked for is the web page.
       if (path.includes('container_data')) vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('断网'))
@@ -102,5 +102,5 @@ test('a job whose web page does not come is not recorded as shown until it does'
 })
 
 testDamagedReplies('get_slide_list_container_data', answer =>
-  openPage('JobDetailSlideList?slideListPlus=true&ejid=job-62008', { answer }),
+  openPage('JobDetailSlideList?slideListPlus=true&ejid=job-62084', { answer }),
 )

@@ -28,7 +28,7 @@ export const samples: ScreenSamples<typeof screens> = {
     已下线: 'ejid=job-1',
   }),
   JobDetailSlideList: screen('连续看职位', {
-    机会: 'slideListPlus=true&ejid=job-62008&fr=jobs_recommendation_find_job',
+    机会: 'slideListPlus=true&ejid=job-62084&fr=jobs_recommendation_find_job',
     未登录: '',
   }),
   JobFeedbackInput: screen('职位不合适原因', 'ejid=job-62011'),
