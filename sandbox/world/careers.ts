@@ -26,15 +26,16 @@ function directionOf(position: string) {
   return { major, major2: major, subMajors: finer ? [{ tag_name: finer.name, mj_code: finer.code }] : [] }
 }
 
-const industryOf = (name = '') => {
-  const path = pathTo(industries, name)
-  return path.length > 0 ? path : pathTo(industries, 'IT互联网')
+/** Of who works alone, by what the work is about. */
+const industryOf = (name = '', direction = '') => {
+  const path = pathTo(industries, name || direction)
+  return path.length > 0 ? path : pathTo(industries, /开发/.test(direction) ? 'IT互联网' : '文化传媒')
 }
 
 /** Whoever leads others has worked for longer. */
 const leads = /总监|负责人|区域|主管|主程|主策划|架构师|讲师|资深|高级/
 /** Those who say themselves for how long. */
-const served: Record<number, number> = { 1004: 12, 1023: 21 }
+const served: Record<number, number> = { 1004: 13, 1023: 22 }
 
 const formerCompanies = new Map(newPeople.map(({ id, formerCompany }) => [id, formerCompany]))
 
@@ -48,7 +49,7 @@ function usualCareer(person: Person, world: World): Career {
   const hadOther = formerCompanies.get(person.id) !== undefined
   const since = Math.max(thisYear - (served[person.id] ?? years), hadOther ? 2019 : 0)
   const graduated = (hadOther ? 2016 : since) - Math.floor(chance() * 4)
-  const profession = industryOf(company?.industry)
+  const profession = industryOf(company?.industry, trade.direction)
   const subject = pick(chance, trade.subjects)
 
   const job: WorkExp = {
@@ -122,6 +123,7 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
         cid: 0,
         clogo: '',
         position: '主播',
+        description: '每两周录一期，嘉宾都是下班以后的人。',
         position_ret: false,
         cur: 0,
         judge: 0,
@@ -135,6 +137,7 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
         cid: 0,
         clogo: '',
         position: '产品助理',
+        description: '跟着前辈写文档，也跟着快递车跑过两个月。',
         cur: 0,
         judge: 0,
         status: 2,

@@ -45,7 +45,7 @@ const ofAll = [
   '答应之前想得久，答应之后做得快。',
   '问得出好问题，也等得起答案。',
 ]
-const words = ['靠谱', '做事有始有终', '讲得清楚', '会倾听', '从不甩锅', '请喝过奶茶']
+const words = ['靠谱', '做事有始有终', '讲得清楚', '会倾听', '从不甩锅', '请喝过奶茶', '说到做到']
 
 const day = 86_400_000
 /** How many reviews somebody has. Others have as many as their id says, up to three. */
