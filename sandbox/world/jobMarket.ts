@@ -58,6 +58,11 @@ const offers = [
   { title: '客户成功经理', does: '陪客户用起来，合同签完之后才是开始。', from: 15, by: [1003, 1018, 1025, 1104] },
 ]
 
+/** What the usual member would apply for: elsewhere, and close to the present work. */
+const toMember = offers
+  .filter(({ title }) => ['产品经理', '数据分析师', '用户研究员'].includes(title))
+  .map(offer => ({ ...offer, by: offer.by.filter(id => ![1001, 1010].includes(id)) }))
+
 const relatedFields: Record<string, readonly string[]> = {
   产品经理: ['数据产品', '硬件产品', '商业产品'],
   前端工程师: ['小程序', '可视化', '移动端'],
@@ -99,7 +104,7 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
   })
   const chance = seeded(200)
   const others = Array.from({ length: 200 - own.length }, (_, index): OfferedJob => {
-    const offer = pick(chance, offers)
+    const offer = pick(chance, index < 100 || index > 160 ? offers : toMember)
     // A headhunter names no company.
     const isHunted = index % 17 === 5
     const hires = pick(chance, offer.by)

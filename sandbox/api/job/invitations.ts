@@ -14,7 +14,7 @@ const declined = 2
 /** Employers who do not say who they are, for the member only: two invite to one job, and one was declined. */
 function invitationsOf(c: Context<ApiEnv>) {
   if (c.var.member.id !== 1001) return []
-  const [first, ...others] = jobMarket(c.var.world).filter(({ id }) => id > 62_030)
+  const [first, ...others] = jobMarket(c.var.world).filter(({ id }) => id > 62_120)
   const jobs = first ? [first, first, ...others.slice(0, 17)] : []
   return jobs.map((job, index) => {
     const isSent = sentResumes(c.var.world).has(`1001 ${ejidOf(job)}`)

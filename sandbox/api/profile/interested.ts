@@ -1,7 +1,9 @@
+import { sortBy } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
-import { samplePeople } from '../../world/people'
+import { people, samplePeople } from '../../world/people'
+import { tradeOf } from '../../world/trades'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { avatarUrl } from '../pictures/urls'
@@ -16,8 +18,12 @@ function answerPeople(c: Context<ApiEnv>, around: number, page: number) {
   const own = friends(world).get(member.id) ?? new Set()
   const known = friends(world).get(around) ?? new Set()
   const strangers = samplePeople.filter(({ id }) => id !== member.id && id !== around && !own.has(id))
-  // Friends of the member come first, then others.
-  const inOrder = [...strangers.filter(({ id }) => known.has(id)), ...strangers.filter(({ id }) => !known.has(id))]
+  const { position = '' } = people(world).get(around) ?? {}
+  // Friends of that member come first, then those of the same trade, then others.
+  const inOrder = sortBy(strangers, [
+    ({ id }) => !known.has(id),
+    person => tradeOf(person.position) !== tradeOf(position),
+  ])
   const data = inOrder.slice(0, 3 * pageSize).slice(page * pageSize, (page + 1) * pageSize)
   return ok(c, {
     data: data.map(person => {

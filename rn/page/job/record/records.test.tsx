@@ -8,7 +8,7 @@ test('from an invitation to its job: the resume answers both invitations, and ev
   await deliveries.findByText('储备了你')
   deliveries.host.open('AnonymousReachInviteList')
   const invitations = await deliveries.openTop()
-  const [first] = await invitations.findAllByText('供应链专员')
+  const [first] = await invitations.findAllByText('数据分析师')
   expect(invitations.getAllByText('已谢绝')).toHaveLength(1)
 
   fireEvent.click(first as Element)
