@@ -45,6 +45,8 @@ export const jobCardRecord = record({
   share_url: text,
   is_new_job: flag,
   stags_list: listOf(present<unknown>()),
+  /** Those who help to fill it. */
+  job_referral_agents: record({ agents: record({ total_cnt: number }) }),
   /** What a headhunter's job has. */
   hunter_corner: asItCame<unknown>(),
   similar_job: asItCame<unknown>(),
@@ -76,6 +78,10 @@ export const jobCardRecord = record({
   isSeen: flag,
   /** The member does not want it: it draws nothing. */
   hidden: flag,
+  /** Whether a search among the company's jobs may show it: 0 where it may. */
+  not_view: number,
+  /** The company has pinned it. */
+  isstick: flag,
   /** Its number, where `id` is that of the invitation that brought it. */
   jid: number,
   /** When what became of the member's resume was last told, and whether that is news. */

@@ -1,12 +1,13 @@
+import { partition } from 'es-toolkit'
 import type { Context } from 'hono'
 import type { CompanyCardRecord } from '@/page/company/CompanyCardRecord'
 import { companies } from '../../world/companies'
 import { companyFacts, logoOf } from '../../world/company/companyFacts'
-import { companyJobs } from '../../world/company/companyJobs'
+import { type CompanyJob, companyJobs } from '../../world/company/companyJobs'
 import { companyQuestions } from '../../world/company/companyQuestions'
 import { companyReviews } from '../../world/company/companyReviews'
 import { followedCompanies } from '../../world/followedCompanies'
-import { jobMarket } from '../../world/jobMarket'
+import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import type { ApiEnv } from '../ApiEnv'
 import { stageOf } from '../job/companySize'
 
@@ -21,10 +22,22 @@ export function changeFollowing({ var: { world, member } }: Context<ApiEnv>, id:
   else followed.add(id)
 }
 
-export const jobsOf = ({ var: { world } }: Context<ApiEnv>, id: number) => [
-  ...companyJobs(world).filter(({ company }) => company === id),
-  ...jobMarket(world).filter(({ company, state }) => company === id && state === 'open'),
+type ListedJob = OfferedJob & Pick<CompanyJob, 'isstick' | 'not_view'>
+
+/** All that a search may find there. */
+export const openJobsOf = ({ var: { world } }: Context<ApiEnv>, id: number): ListedJob[] => [
+  ...companyJobs(world).filter(({ company, hidden }) => company === id && !hidden),
+  ...jobMarket(world)
+    .filter(({ company, state }) => company === id && state === 'open')
+    .map(job => ({ ...job, not_view: 0 as const })),
 ]
+
+/** What the company's page lists: first the jobs that it has pinned. */
+export const jobsOf = (c: Context<ApiEnv>, id: number) =>
+  partition(
+    openJobsOf(c, id).filter(({ not_view }) => not_view !== 1),
+    ({ isstick }) => Boolean(isstick),
+  ).flat()
 
 /** A company as cards, headers and lists get it, under all the names that these know. */
 export function companyRecord(c: Context<ApiEnv>, id: number): CompanyCardRecord | undefined {

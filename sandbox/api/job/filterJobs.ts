@@ -41,7 +41,8 @@ function salaryOf({ salary_min, salary_max, salary }: Partial<Record<string, str
 export function filterJobs<Job extends OfferedJob>({ var: { world, params } }: Context<ApiEnv>, jobs: Job[]) {
   const { province = '', city = '' } = params
   const isInProvince = among(listOf(province))
-  const isInCity = among(listOf(city))
+  // A municipality is written as a city of itself.
+  const isInCity = among(city === province ? [] : listOf(city))
   const isInPlaces = placesOf(params.cities)
   const hasSalary = salaryOf(params)
   const hasDegree = optionsOf('degree', params.degree)

@@ -6,7 +6,7 @@ import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { refusedJobs } from '../../world/jobMarks'
 import { notableJobs } from '../../world/notableJobs'
 import type { ApiEnv } from '../ApiEnv'
-import { jobsOf } from '../company/companyRecord'
+import { filteredJobsOf } from '../company/companyJobPages'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
 import { filterJobs } from './filterJobs'
@@ -48,8 +48,7 @@ recommendedJobs.get('/recommend_list', c => {
 })
 
 recommendedJobs.get('/position/list/filter', c => {
-  const { webcid } = c.var.params
-  const jobs = filterJobs(c, webcid ? jobsOf(c, Number(webcid)) : jobsFor(c))
+  const jobs = c.var.params.webcid ? filteredJobsOf(c) : filterJobs(c, jobsFor(c))
   const sorted = { new: jobs.toReversed(), salary: jobs.toSorted((one, other) => other.salary[1] - one.salary[1]) }
   const { items, remain } = pageOf(c, sorted[c.var.params.sortby as keyof typeof sorted] ?? jobs)
   return ok(c, { job_list: items.map(job => jobRecord(c, job)), remain: remain > 0 })

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
@@ -35,6 +36,7 @@ export interface JobListCardProps {
   showFeedbackEntrance?: boolean
   /** The list around the job, as it is at the tap. */
   getSlides?: () => JobSlides
+  style?: StyleProp<ViewStyle>
 }
 
 const { Delivered } = makeParts(tokens => ({
@@ -62,6 +64,7 @@ export const JobListCard = observer(function JobListCard(props: JobListCardProps
       button={getJobStatus(job) === 'delivered' ? <Delivered>{JobStatusOptions.delivered}</Delivered> : null}
       onLogoError={() => ping('job_card_clogo_error', logoErrorOf(job, { sid }))}
       onPress={jobClickCallback ?? open}
+      style={props.style}
     />
   )
 })
