@@ -34,4 +34,18 @@ export class Bridge {
     })
     return Object.fromEntries(entries) as T
   }
+
+  /** A request is asked at once. Only its answer is late. */
+  lendRequest<Args extends unknown[], Answer>(ask: (...args: Args) => Promise<Answer>) {
+    return async (...args: Args) => {
+      const answer = ask(...args)
+      const { callDelay } = this.switches
+      if (callDelay === 0) return answer
+      await answer.catch(() => {})
+      this.calls += 1
+      await new Promise(resolve => setTimeout(resolve, callDelay))
+      this.calls -= 1
+      return answer
+    }
+  }
 }

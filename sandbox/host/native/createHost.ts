@@ -76,7 +76,7 @@ export function createHost(surroundings: Surroundings) {
 
   const { sendRequest, ...requests } = requestMethods(host)
   const KeltoNative: KeltoNativeModule = {
-    sendRequest,
+    sendRequest: sendRequest && bridge.lendRequest(sendRequest),
     ...bridge.lend({
       ...accountMethods(host),
       ...adMethods(host),

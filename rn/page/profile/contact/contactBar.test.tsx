@@ -129,10 +129,11 @@ test('a request is accepted or ignored, and the phone number follows once both a
   await choose(friend, '确定')
   await waitFor(() => expect(friend.queryByText('同意')).toBeNull())
   expect(friend.host.log.entries.filter(({ title }) => title.includes('complete_task'))).toHaveLength(1)
-  await waitFor(async () => {
-    fireEvent.click(friend.getByText('联系方式'))
-    await choose(friend, '拨打手机')
-  })
+  // The number comes with the profile, which is asked for anew.
+  const stored = () => friend.host.log.entries.filter(({ title }) => title === 'store_contactcard')
+  await expect.poll(stored).toHaveLength(2)
+  fireEvent.click(friend.getByText('联系方式'))
+  await choose(friend, '拨打手机')
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -9,6 +10,9 @@ test.each([
 ])('impressions of or by oneself can be withdrawn: %s', async (dstu, question, answer) => {
   const page = await openPage(`FriendCommentListPage?dstu=${dstu}`)
   await page.findAllByText('印象')
+  // It brings the name for the question.
+  await expect.poll(() => page.host.log.entries.some(({ title }) => title.endsWith('/profile/basic'))).toBe(true)
+  await hostAnswers()
   const before = page.getAllByText('印象').length
   // What somebody thought of the viewer is gone, which changes nothing on another's page.
   if (dstu !== '1001') page.host.raise('action.to.webview', { action: 'impression_tag_changed', data: { uid: 1009 } })

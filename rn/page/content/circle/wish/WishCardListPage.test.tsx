@@ -35,7 +35,7 @@ test('a wish is published once, and the guide follows the first one alone', asyn
 
   await write(page, '周末不加班')
   await page.findByText('周末不加班')
-  expect(published).toBe(2)
+  await expect.poll(() => published).toBe(2)
   expect(page.queryByText('知道了')).toBeNull()
 })
 
