@@ -2,14 +2,14 @@ import type { Context } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { companies } from '../../world/companies'
-import type { CompanyQuestion } from '../../world/company/companyQuestions'
+import { type CompanyQuestion, countAnswers } from '../../world/company/companyQuestions'
 import { questionMarks } from '../../world/posts/questionMarks'
 import type { ApiEnv } from '../ApiEnv'
 import { companyUrl } from '../pictures/urls'
 
 /** A question as lists get it. */
 export function questionItem({ var: { world, member } }: Context<ApiEnv>, question: CompanyQuestion): FeedItem {
-  const { id, company, text, answers, card, imgs } = question
+  const { id, company, text, card, imgs } = question
   const { name } = companies(world).get(company) ?? {}
   return {
     id,
@@ -19,7 +19,7 @@ export function questionItem({ var: { world, member } }: Context<ApiEnv>, questi
       title: text,
       imgs,
       ...card?.style49,
-      answer_cnt: answers.length,
+      answer_cnt: countAnswers(question),
       is_my_concern: questionMarks(world, id).followers.has(member.id) ? 1 : 0,
     },
   }

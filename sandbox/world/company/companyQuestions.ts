@@ -31,9 +31,18 @@ export interface CompanyAnswer {
   likers: Set<number>
   /** Further ones, of nobody in the sample. */
   likes: number
-  replies: Omit<CompanyAnswer, 'replies' | 'webcid'>[]
+  /** Under which name it was sent, where that is none of the sample. */
+  mask?: { name: string; avatar?: string }
+  replies: CompanyReply[]
   /** What the server offers for it, in the place of the usual menu. */
   options?: { text: string; target?: string }[]
+  /** Whoever asked finds it of no help. */
+  isFolded?: boolean
+}
+
+export interface CompanyReply extends Omit<CompanyAnswer, 'replies' | 'webcid' | 'isFolded'> {
+  /** The reply that it answers, if not the answer itself. */
+  to?: number
 }
 
 const questions: [text: string, tag: string][] = [
@@ -71,11 +80,17 @@ export const companyQuestions = worldPart(({ start }) => {
     return {
       ...{ id, company: 303 - index, by: 1028, text: title, tag: '面试', card },
       at: start - (index + 1) * 5 * hour,
-      answers: Array.from({ length: answer_cnt }, (_, place) => answer(id, place, start)),
+      answers: Array.from({ length: answer_cnt }, (_, place) => ({ ...answer(id, place, start), replies: [] })),
     }
   })
   return new Map([...written, ...shown].map(question => [question.id, question]))
 })
+
+export const shownAnswers = ({ answers }: CompanyQuestion) => answers.filter(({ isFolded }) => !isFolded)
+
+/** With the replies to them, as lists and pages tell it. */
+export const countAnswers = (question: CompanyQuestion) =>
+  shownAnswers(question).reduce((count, { replies }) => count + 1 + replies.length, 0)
 
 /** The first is a company's own, the second by the main account; the fifth has 25 replies. */
 function answer(question: number, place: number, now: number): CompanyAnswer {

@@ -1,10 +1,26 @@
+import { useEffect, useState } from 'react'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { Page } from '@/components/page/Page'
+import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
+import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 
+const drawEmpty = () => (
+  <EmptyPageView title="还没有提过问题" subtitle="公司主页的“问答”里，可以向员工提问" style={inUpperHalf} />
+)
+const inUpperHalf = { marginTop: 100 }
+const itemProps = { scene: 'my_submitted_asking', isV6: true }
+
+/** The questions that the member has asked. */
 export default function MySubmittedAskingsPage() {
+  const [store] = useState(() => {
+    const store = new ApiFeedListStore()
+    store.setApi('cooperation/submitted_askings')
+    return store
+  })
+  useEffect(() => store.listen(), [store])
   return (
     <Page pageTitle="我的提问">
-      <EmptyPageView title="我的提问" subtitle="向公司提过的问题" />
+      <FeedListWithLoader dataStore={store} itemProps={itemProps} listEmptyView={drawEmpty} />
     </Page>
   )
 }

@@ -1,12 +1,11 @@
 import { chosenNames, offeredNames, readChosenNames, readNames } from '@/page/content/comment/identity/storedNames'
 import {
-  choose,
+  beginWithSaved,
   chooseSaved,
   getDefaultName,
   isForRealNames,
   onlyRealNames,
   orRealName,
-  withPlaces,
 } from '@/page/content/comment/identity/userNames'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { Gossip } from '@/page/record/gossip/Gossip'
@@ -37,9 +36,7 @@ export async function loadFeedUserNames({ feed, startsWithRealName }: FeedRules)
 export async function loadGossipUserNames(post: Gossip = {}) {
   const [offered, saved] = await readBoth(offeredNames[namesOf(post)], chosenNames.gossip)
   if (isForRealNames({ main: post })) return onlyRealNames(offered)
-  const last = getDefaultName(saved)
-  const names = last ? chooseSaved(offered, last) : withPlaces(offered)
-  return getDefaultName(names) ? names : choose(names, name => name === names[0])
+  return beginWithSaved(offered, saved)
 }
 
 function namesOf({ gossip_category, from_combo_circle, combo_circle_type }: Gossip) {

@@ -2,11 +2,14 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
 import { useTheme } from '@/components/theme/useTheme'
+import type { ThemeTokens } from '@/core/theme/Theme'
 import { gossipAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface Props {
   comment: CommentRecord
+  /** What an answer says, and of whom. */
+  textOf?: (answer: CommentRecord, tokens: ThemeTokens) => string
   onPress: (answer: CommentRecord) => void
   onLongPress: () => void
   onMore: () => void
@@ -21,7 +24,8 @@ const { Lines, More, MoreWords } = makeParts(tokens => ({
 const shownLines = 3
 
 /** The first answers to a comment, told briefly, and the way to all of them. */
-export function AnswerLines({ comment: { cmt = [], n = 0 }, onPress, onLongPress, onMore }: Props) {
+export function AnswerLines({ comment, textOf = gossipAnswerText, onPress, onLongPress, onMore }: Props) {
+  const { cmt = [], n = 0 } = comment
   const { tokens } = useTheme()
   const answers = cmt.slice(0, shownLines)
   if (answers.length === 0 && n === 0) return null
@@ -30,7 +34,7 @@ export function AnswerLines({ comment: { cmt = [], n = 0 }, onPress, onLongPress
       {answers.map(answer => (
         <MarkedText
           key={answer.id}
-          text={gossipAnswerText(answer, tokens)}
+          text={textOf(answer, tokens)}
           fontSize={16}
           textColor={tokens['common-secondary']}
           numberOfLines={3}

@@ -135,5 +135,12 @@ export function chooseSaved(names: Names, saved: Partial<CommentUserName> = {}) 
   return choose(names, name => last.includes(name))
 }
 
+/** Those that are offered, beginning with the one that the member chose last, else with the first. */
+export function beginWithSaved(offered: Names, saved: Names) {
+  const last = getDefaultName(saved)
+  const names = last ? chooseSaved(offered, last) : withPlaces(offered)
+  return getDefaultName(names) ? names : choose(names, name => name === names[0])
+}
+
 /** The real name is chosen where nothing else is. */
 export const orRealName = (names: CommentUserName[]) => (getDefaultName(names) ? names : choose(names, isRealName))

@@ -40,6 +40,10 @@ export const gossipReplyChanged = commentBroadcastOf({
   tag: 'gossip_comment_lv2_changed',
   data: record({ gid: id, ...replyFields }, 'gid'),
 })
+export const askingReplyChanged = commentBroadcastOf({
+  tag: 'asking_comment_lv2_changed',
+  data: record({ asking_id: id, ...replyFields }, 'asking_id'),
+})
 
 /** A new comment on an anonymous post that answers nobody. */
 export const gossipCommentAdded = broadcastOf({
@@ -64,6 +68,10 @@ export const gossipRepliesClosed = commentBroadcastOf({
   action: 'broadcast_to_gossip',
   tag: 'gossip_comment_lv2_exit',
   data: record({ gid: id, ...exitFields }, 'gid'),
+})
+export const askingRepliesClosed = commentBroadcastOf({
+  tag: 'asking_comment_lv2_exit',
+  data: record({ asking_id: id, ...exitFields }, 'asking_id'),
 })
 
 /** Every page is handed the same text, and reads a comment of its own. */

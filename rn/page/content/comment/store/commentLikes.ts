@@ -16,6 +16,9 @@ export const gossipCommentLiked = inOrder(
   broadcastOf({ action: 'broadcast_to_gossip', tag: 'gossip_comment_liked', data: liked }),
 )
 
+/** The same for an answer to a question about a company, or a reply to one. */
+export const askingCommentLiked = inOrder('cid', broadcastOf({ tag: 'asking_comment_liked', data: liked }))
+
 export type CommentLikes = typeof feedCommentLiked
 
 export interface Liked {

@@ -13,6 +13,7 @@ interface Props extends CommentOriginProps {
   like?: Pick<CommentRecord, 'likes' | 'mylike'>
   /** A word to answer with stands in the place of the icons. */
   hasNoIcons?: boolean
+  likeWord?: string
   /** Missing where comments are not shared. */
   onShare?: () => void
   onReply: () => void
@@ -29,7 +30,7 @@ const { Line, Action, Word, Like } = makeParts(tokens => ({
 
 /** When and where a comment was written, and what can be done with it: a like draws this line alone. */
 export const CommentActions = observer(function CommentActions(props: Props) {
-  const { comment, like = watchRecord(comment), hasNoIcons, onShare, onReply, onLike, ...origin } = props
+  const { comment, like = watchRecord(comment), hasNoIcons, likeWord, onShare, onReply, onLike, ...origin } = props
   const { tokens } = useTheme()
   if (hasNoIcons) {
     return (
@@ -55,7 +56,13 @@ export const CommentActions = observer(function CommentActions(props: Props) {
         <IconPicture kind="comment" size={16} color={color} />
       </Action>
       <Like>
-        <LikeAnimationButtonCore count={like.likes} isLiked={Boolean(like.mylike)} imageSize={16} onPress={onLike} />
+        <LikeAnimationButtonCore
+          count={like.likes}
+          word={like.likes ? undefined : likeWord}
+          isLiked={Boolean(like.mylike)}
+          imageSize={16}
+          onPress={onLike}
+        />
       </Like>
     </Line>
   )

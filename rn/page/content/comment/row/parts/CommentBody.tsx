@@ -85,6 +85,7 @@ export function CommentBody(props: CommentBodyProps) {
           labelGround={look.labelGround}
           hidesFirst={look.hidesFirst}
           hasNoIcons={look.hasNoIcons}
+          likeWord={look.likeWord}
           onShare={canShare ? () => taps.onShare(comment) : undefined}
           onReply={() => taps.onReply(comment)}
           onLike={() => taps.onLike(comment)}

@@ -21,6 +21,8 @@ export interface CommentLook {
   hidesFirst?: boolean
   /** A word to answer with stands in the place of the icons. */
   hasNoIcons?: boolean
+  /** Stands beside the thumb as long as nobody has tapped it. */
+  likeWord?: string
   /** Links lead to anybody, not only to members whom the comment names with their token. */
   hasFreeLinks?: boolean
 }

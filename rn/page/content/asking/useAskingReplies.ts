@@ -1,0 +1,137 @@
+import type { MapOf } from 'immutable'
+import { useEffect, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { Store } from 'redux'
+import { setSwipeEnable } from '@/core/device/swipe'
+import { hearAll } from '@/core/events/broadcastOf'
+import { toJson } from '@/core/host/Json'
+import { ListRequests } from '@/core/list/ListRequests'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { err_to_msg } from '@/core/request/RequestError'
+import { isSameId } from '@/core/util/isSameId'
+import type { AskingAnswer } from '@/page/content/asking/AskingAnswer'
+import { askingActions } from '@/page/content/asking/askingActions'
+import { fetchAskingReplies } from '@/page/content/asking/askingRequests'
+import type { AnswersLoading, AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
+import { askingRepliesClosed, askingReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { askingCommentLiked, askWithLikes, type Liked } from '@/page/content/comment/store/commentLikes'
+import { companyFollowChanged } from '@/page/network/followCompany'
+
+interface State {
+  asking_comment_level2: MapOf<AnswersSlice>
+}
+
+interface Opened {
+  asking_id: string
+  /** The answer. */
+  cid: string
+}
+
+type Id = AskingAnswer['id']
+
+function repliesActions(context: PageContextValue, store: Store<State>, { asking_id, cid: lv1_cid }: Opened) {
+  const get = <Name extends keyof AnswersSlice>(name: Name) =>
+    store.getState().asking_comment_level2.get(name) as AnswersSlice[Name]
+  const shared = askingActions(context, { asking_id, names: () => get('comment_usernames') })
+  const { dispatch } = shared
+  const requests = new ListRequests()
+  const changeLoading = (loading: Partial<AnswersLoading>) => dispatch('comment_level2_loading', loading)
+
+  async function askPage(page: number) {
+    const counted = get('data')?.n
+    const answer = await askWithLikes(askingCommentLiked, () => fetchAskingReplies({ asking_id, cid: lv1_cid, page }))
+    // What came or went while a later page was on its way is not in its number.
+    const n = get('data')?.n === counted ? answer.n : get('data')?.n
+    // After an empty page the next would be empty too.
+    return { ...answer, n, page, more: Boolean(answer.lst?.length) && answer.more }
+  }
+
+  /** The page of the question learns what became of the answer. */
+  function handleExitEvent() {
+    const { src_comment, deleted } = get('data') ?? {}
+    if (src_comment) askingRepliesClosed.send({ asking_id, comment: toJson(src_comment), state: deleted ? 1 : 0 })
+  }
+
+  function showLike({ cid, like }: Liked) {
+    const { src_comment, lst = [] } = get('data') ?? {}
+    const shown = [src_comment, ...lst].find(comment => comment && isSameId(comment.id, cid))
+    if (shown && Number(shown.mylike ?? 0) !== like)
+      dispatch('asking_detail_lv2_change_like', { cid: shown.id, liked: like })
+  }
+
+  return {
+    ...shared,
+
+    async handleData() {
+      if (requests.isAskingNext) return
+      const { page = -1 } = get('data') ?? {}
+      const part = page < 0 ? 'global' : 'comment'
+      changeLoading({ [part]: 'loading' })
+      try {
+        const answers = await requests.next(
+          () => askPage(page + 1),
+          next => {
+            dispatch('comment_level2_loadData', next)
+            changeLoading({ [part]: 'idle' })
+          },
+        )
+        if (answers) handleExitEvent()
+      } catch (error) {
+        changeLoading({ [part]: 'error', reason: err_to_msg(error, '加载失败') })
+      }
+    },
+
+    /** Finds what is new among the first replies. Those that are loaded stay. */
+    async refresh() {
+      const { page, more } = get('data') ?? {}
+      const answers = await askPage(0).catch(toast_error_handler)
+      if (answers) dispatch('comment_level2_loadData', { ...answers, page, more })
+    },
+
+    addMyReply(comment: AskingAnswer, answered: Id) {
+      dispatch('asking_detail_comment_level2_publish', { comment })
+      askingReplyChanged.send({ asking_id, type: 1, cid_lv1: lv1_cid, cid_lv2: answered, comment: toJson(comment) })
+    },
+
+    /** Answers whether the answer itself went, with all its replies. */
+    async deleteComment({ cid }: { cid: Id }) {
+      await shared.deleteComment({ cid })
+      dispatch('asking_detail_comment_level2_delete_cmt', { cid })
+      const isAnswer = isSameId(cid, lv1_cid)
+      if (!isAnswer) askingReplyChanged.send({ asking_id, type: 2, cid_lv1: lv1_cid, cid_lv2: cid })
+      return isAnswer
+    },
+
+    listen: () =>
+      hearAll(
+        askingCommentLiked.hear(showLike),
+        companyFollowChanged.hear(concern => dispatch('asking_detail_concern_company', concern)),
+        () => requests.drop(),
+        handleExitEvent,
+      ),
+  }
+}
+
+/** An answer with its replies, page by page. The page of the question learns how they stand. */
+export function useAskingReplies(opened: Opened) {
+  const context = usePageContext()
+  const { react_id } = context
+  const store = useStore<State>()
+  const slice = useSelector((state: State) => state.asking_comment_level2)
+  const [actions] = useState(() => repliesActions(context, store, opened))
+
+  useEffect(() => {
+    setSwipeEnable(react_id, true)
+    actions.initUsernames()
+    actions.handleData()
+    return actions.listen()
+  }, [react_id, actions])
+
+  return {
+    actions,
+    data: slice.get('data'),
+    loading: slice.get('loading'),
+    comment_usernames: slice.get('comment_usernames'),
+  }
+}
