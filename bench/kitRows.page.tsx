@@ -1,3 +1,4 @@
+import { countRenders } from '@test/countRenders'
 import { cleanup, render } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native'
@@ -83,12 +84,32 @@ const draw = (rows: ReactNode) => () => {
   cleanup()
 }
 
-row('200 rows with avatar, badge, name, tag and button, ms', () =>
-  compareTimes(
-    draw(people.map(person => <KitRow key={person.name} person={person} />)),
-    draw(people.map(person => <BareRow key={person.name} person={person} />)),
-    20,
-  ),
+row(
+  '200 rows with avatar, badge, name, tag and button, ms',
+  () =>
+    compareTimes(
+      draw(people.map(person => <KitRow key={person.name} person={person} />)),
+      draw(people.map(person => <BareRow key={person.name} person={person} />)),
+      40,
+    ),
+  // It is 1.15; a busy machine is not as exact.
+  { times: 1.25 },
+)
+
+const countDrawn = async (row: ReactNode) => {
+  const drawn = await countRenders(() => void render(row))
+  cleanup()
+  return Object.values(drawn).reduce((sum, count) => sum + count, 0)
+}
+
+/** This count is exact: the limit is what it is now. */
+row(
+  'components drawn for one of them',
+  async () => ({
+    app: await countDrawn(people.slice(0, 1).map(person => <KitRow key={person.name} person={person} />)),
+    bare: await countDrawn(people.slice(0, 1).map(person => <BareRow key={person.name} person={person} />)),
+  }),
+  27,
 )
 
 /** Against one for each that the views are given. */

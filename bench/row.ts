@@ -13,11 +13,15 @@ declare module 'vitest' {
   }
 }
 
-/** Adds a row to the table. Both sides are measured in the same run. The row fails where the app needs more than `most`. */
-export const row = (name: string, measure: () => Promise<Row>, most = Number.POSITIVE_INFINITY) =>
+/**
+ * Adds a row to the table. Both sides are measured in the same run. The row fails where the app needs more than `most`, or
+ * more than so many times what the plain version needs.
+ */
+export const row = (name: string, measure: () => Promise<Row>, most: number | { times: number } = Infinity) =>
   test(name, { timeout: 120_000 }, async ({ task }) => {
-    task.meta.row = await measure()
-    expect(task.meta.row.app).toBeLessThanOrEqual(most)
+    const found = await measure()
+    task.meta.row = found
+    expect(found.app).toBeLessThanOrEqual(typeof most === 'number' ? most : most.times * found.bare)
   })
 
 /** The median time of one run, in milliseconds. */
