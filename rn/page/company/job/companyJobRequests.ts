@@ -37,3 +37,9 @@ export async function getCompanyJobs(query: object) {
 /** On a card, "any" alone would not say of what. */
 const withYears = (job: JobCardRecord): JobCardRecord =>
   job.worktime === '不限' ? { ...job, worktime: '经验不限' } : job
+
+const sugReply = record({ suggestions: listOf(record({ text: filledText }, 'text')) })
+
+/** Titles of jobs that a text may become. */
+export const getJobTitles = (query: string) =>
+  kel_get('search/web/suggest', { ptype: 'job', query, frm: 'company_job' }).then(readAs(sugReply))
