@@ -36,7 +36,8 @@ companyHome.get('/front-stage/get-company-info', c => {
   })
 })
 
-companyHome.get('/get_billboard_score', c => {
+// Two of the app's pages ask for the same.
+companyHome.on('GET', ['/get_billboard_score', '/get_billboard_score_v3'], c => {
   const { world, member } = c.var
   const reviews = companyReviews(world).filter(({ company }) => company === idOf(c))
   const average = (values: number[]) =>

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
+import { removeGossip } from '../../world/company/companyReviews'
 import { gossips } from '../../world/gossip/gossips'
 import { hasNickname, memberGossip } from '../../world/gossip/memberGossip'
 import type { ApiEnv } from '../ApiEnv'
@@ -74,7 +75,7 @@ gossip.get('/del', c => {
   const { world, member, params } = c.var
   const post = findGossip(c, params.gids)
   if (post.author !== member.id) throw new ApiError(30403, '只能删除自己的帖子')
-  gossips(world).splice(gossips(world).indexOf(post), 1)
+  removeGossip(world, post)
   return ok(c, { gossips: [{ id: post.id, deleted: 1 }] })
 })
 

@@ -1,4 +1,5 @@
-import { type AnonymousPost, makeGossip } from '../gossip/gossips'
+import type { World } from '../createWorld'
+import { type AnonymousPost, gossips, makeGossip } from '../gossip/gossips'
 import { samplePeople } from '../people'
 import { makePost } from '../posts/makePost'
 import type { Post } from '../posts/Post'
@@ -81,3 +82,17 @@ function makeReview(company: number, index: number, id: number, now: number, aut
 /** What was written about companies, for whoever opens it. */
 export const reviewPosts = worldPart(world => companyReviews(world).flatMap(({ post }) => post ?? []))
 export const reviewGossips = worldPart(world => companyReviews(world).flatMap(({ gossip }) => gossip ?? []))
+
+/** Whoever deletes what they wrote takes the rating back. */
+export function dropReview(world: World, written: Post | AnonymousPost) {
+  const reviews = companyReviews(world)
+  const place = reviews.findIndex(({ post, gossip }) => (post ?? gossip) === written)
+  if (place >= 0) reviews.splice(place, 1)
+}
+
+export function removeGossip(world: World, gossip: AnonymousPost) {
+  for (const list of [gossips(world), reviewGossips(world)]) {
+    if (list.includes(gossip)) list.splice(list.indexOf(gossip), 1)
+  }
+  dropReview(world, gossip)
+}

@@ -1,4 +1,4 @@
-import { reviewPosts } from '../company/companyReviews'
+import { dropReview, reviewPosts } from '../company/companyReviews'
 import type { World } from '../createWorld'
 import { worldPart } from '../worldPart'
 import {
@@ -46,6 +46,7 @@ export function removePost(world: World, post: Post) {
   for (const list of lists(world)) {
     if (list.includes(post)) list.splice(list.indexOf(post), 1)
   }
+  dropReview(world, post)
 }
 
 /** What is not posted yet, and how often somebody has looked for it. */
