@@ -5,7 +5,7 @@ import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/
 import { addObject, type ScoredObject, takeScore } from '@/page/content/anonymous/list/scores'
 import type { HeardEvent } from '@/page/content/feed/list/FeedListBase'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { publishQueueChanged } from '@/page/content/publish/publishListeners'
 import { getFormatCard } from '@/page/content/publish/queue/getFormatCard'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'

@@ -1,6 +1,6 @@
 import { hearAll } from '@/core/events/broadcastOf'
 import type { GossipUpdate } from '@/page/content/anonymous/list/GossipListStore'
-import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { gossipDeleted, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
 import type { ObjectScore } from '@/page/record/gossip/applyObjectScore'
 import type { Gossip } from '@/page/record/gossip/Gossip'

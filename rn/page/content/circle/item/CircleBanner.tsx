@@ -13,7 +13,7 @@ import { listOf, text } from '@/core/record/values'
 import { getDate, setDate } from '@/core/storage/memberMarks'
 import { batchpingback } from '@/core/tracking/pingUrls'
 import { CardPlaceContext, type CircleCardProps } from '@/page/content/circle/item/CardPlace'
-import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { gossipItemRemoved } from '@/page/content/gossip/gossipRemoved'
 
 const banner = record({ image: text, title: text, target: text }, 'image')
 const carousel = record({ banners: listOf(banner), show_ping: listOf(text) })

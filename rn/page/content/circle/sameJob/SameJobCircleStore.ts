@@ -16,7 +16,7 @@ import {
 } from '@/page/content/circle/api/sameJobApi'
 import type { CircleCardType } from '@/page/content/circle/item/drawsInCircle'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { FeedIntake } from '@/page/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/record/feed/FeedItem'

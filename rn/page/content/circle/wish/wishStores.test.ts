@@ -3,7 +3,7 @@ import { Image } from 'react-native'
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { OpenWishCardStore } from '@/page/content/circle/wish/OpenWishCardStore'
 import { WishActivityStore } from '@/page/content/circle/wish/WishActivityStore'
-import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { gossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { gossipActionChanged, gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 
 beforeEach(() => void vi.spyOn(Image, 'prefetch').mockResolvedValue(true))

@@ -1,6 +1,6 @@
 import { findCard } from '@/page/content/feed/cards/maps/findCard'
 import { PagedFeedStore } from '@/page/content/feed/list/PagedFeedStore'
-import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
 import type { FeedCardMap } from '@/page/post/FeedCard'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'

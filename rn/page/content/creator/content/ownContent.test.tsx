@@ -1,6 +1,6 @@
 import { openPage } from '@test/openPage'
 import { expect, test } from 'vitest'
-import { gossipItemRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { gossipItemRemoved } from '@/page/content/gossip/gossipRemoved'
 import { feedDeleted } from '@/page/post/actions/feedBroadcasts'
 import { gossipActionChanged, gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 

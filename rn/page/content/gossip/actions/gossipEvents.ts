@@ -1,6 +1,5 @@
 import { DeviceEventEmitter } from 'react-native'
-import { hearAll } from '@/core/events/broadcastOf'
-import { EVENT_GOSSIP_DELETE_ITEM, EVENT_GOSSIP_NO_AUTHORITY, EVENT_GOSSIP_SHARE_IMG } from '@/core/events/eventNames'
+import { EVENT_GOSSIP_NO_AUTHORITY, EVENT_GOSSIP_SHARE_IMG } from '@/core/events/eventNames'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { record } from '@/core/record/record'
@@ -9,25 +8,6 @@ import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import type { GossipId } from '@/page/record/gossip/GossipId'
 
 // What lists and pages of this script tell one another. Nobody else learns of it.
-
-/** A post leaves every list. `fr` is the source word of the page on which it was deleted. */
-export const gossipRemoved = scriptEventOf<{ gid: GossipId; fr?: string }>(EVENT_GOSSIP_DELETE_ITEM)
-
-export const REMOVE_GOSSIP_ITEM_MSG = 'GOSSIP_REMOVE_GOSSIP_ITEM'
-
-interface RemovedItem {
-  id?: GossipId
-  gid?: GossipId
-  card_type?: string
-  uuid?: string
-}
-
-/** The same for a post, or for a card that is none. */
-export const gossipItemRemoved = scriptEventOf<RemovedItem>(REMOVE_GOSSIP_ITEM_MSG)
-
-/** For lists, which follow both. Answers how to stop. */
-export const hearGossipRemoved = (remove: (removed: RemovedItem) => void) =>
-  hearAll(gossipRemoved.hear(remove), gossipItemRemoved.hear(remove))
 
 /** The member may only look at a circle, and tried to take part. */
 export const gossipAuthorityMissing = scriptEventOf(EVENT_GOSSIP_NO_AUTHORITY)

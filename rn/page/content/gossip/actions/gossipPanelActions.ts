@@ -1,21 +1,25 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { appendParams, removeParams } from '@/core/util/urls'
 import { gte } from '@/core/version/gte'
 import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/page/content/gossip/actions/collectGossip'
 import { deleteGossip, notDeletedText, privacyNotice } from '@/page/content/gossip/actions/deleteGossip'
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
-import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { countShare, GossipShareToChannel, isShared } from '@/page/content/gossip/actions/shareToHost'
 import { isKept } from '@/page/content/gossip/api/gossipRequests'
+import { gossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { sendGossipDeleteBroadcast } from '@/page/post/actions/sendGossipDeleteBroadcast'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipId } from '@/page/record/gossip/GossipId'
+
+const route = record({ fr: text })
 
 /** What the share panel tells of a tap. */
 export interface ShareMenuClick {
@@ -102,5 +106,5 @@ async function deleteFromPanel(context: PageContextValue, gid?: GossipId) {
     return
   }
   sendGossipDeleteBroadcast({ id: gid })
-  gossipRemoved.send({ gid, fr: getReqFieldCompatibility(req, 'fr') })
+  gossipRemoved.send({ gid, fr: readRoute(req, route).fr })
 }

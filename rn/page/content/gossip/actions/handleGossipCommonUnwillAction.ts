@@ -4,7 +4,6 @@ import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { confirmGossipDeletion } from '@/page/content/gossip/actions/deleteGossip'
 import { getReportSchema } from '@/page/content/gossip/actions/getReportSchema'
-import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
 import { openClarification } from '@/page/content/gossip/actions/gossipPanelActions'
 import {
   addProfileGossipApi,
@@ -13,6 +12,7 @@ import {
   removeProfileGossipApi,
 } from '@/page/content/gossip/actions/profileGossip'
 import { dislike, followGossipApi } from '@/page/content/gossip/api/gossipRequests'
+import { gossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { feedUnwilled } from '@/page/post/actions/feedBroadcasts'
 import { sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
 import { gossipFeedId } from '@/page/record/feed/feedIds'

@@ -4,7 +4,7 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { isSameId } from '@/core/util/isSameId'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import {
   addTopicFeedChangeListener,

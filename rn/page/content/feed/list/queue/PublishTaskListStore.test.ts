@@ -6,7 +6,7 @@ import { expect, test, vi } from 'vitest'
 import { itemKeyOf } from '@/page/content/feed/list/ListEntry'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { usePublishQueue } from '@/page/content/feed/list/queue/usePublishQueue'
-import { gossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { gossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { publishQueueChanged } from '@/page/content/publish/publishListeners'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 

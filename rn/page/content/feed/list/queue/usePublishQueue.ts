@@ -3,7 +3,7 @@ import { hearAll } from '@/core/events/broadcastOf'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import type { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
-import { hearGossipRemoved } from '@/page/content/gossip/actions/gossipEvents'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import {
   addFeedPublishListener,
   formatTasks,
