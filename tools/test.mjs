@@ -1,5 +1,6 @@
 // Runs every check: npm test
 // Or those of some folders, with their screens in the bundles: npm test -- rn/page/network
+// With a host that is slow to hear the app, or in browsers a slow app: npm test -- --late-host, --slow-app
 import { spawn } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import path from 'node:path'
@@ -16,7 +17,10 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   })
 }
 
-const wanted = process.argv.slice(2).map(file => path.relative(root, path.resolve(file)).replaceAll('\\', '/'))
+const given = process.argv.slice(2)
+const [trouble] = ['late-host', 'slow-app'].filter(trouble => given.includes(`--${trouble}`))
+const files = given.filter(argument => argument !== `--${trouble}`)
+const wanted = files.map(file => path.relative(root, path.resolve(file)).replaceAll('\\', '/'))
 const unknown = wanted.filter(file => !existsSync(path.join(root, file)))
 if (unknown.length > 0) throw new Error(`No such file or folder: ${unknown}`)
 
@@ -26,11 +30,10 @@ if (folders.length > 0) wanted.push('tools/bundles/bundles.test.ts')
 await Promise.all([
   run('lint', ['biome', 'check', '--error-on-warnings']),
   run('types', ['tsc']),
-  run(
-    'tests',
-    ['vitest', 'run', '--silent', '--allowOnly=false', '--reporter=tools/test/Results.ts', ...wanted],
-    folders.length > 0 && { SCREENS_IN: folders.join(path.delimiter) },
-  ),
+  run('tests', ['vitest', 'run', '--silent', '--allowOnly=false', '--reporter=tools/test/Results.ts', ...wanted], {
+    ...(trouble && { TROUBLE: trouble }),
+    ...(folders.length > 0 && { SCREENS_IN: folders.join(path.delimiter) }),
+  }),
 ])
 
 const { passed, skipped, reasons } = results

@@ -11,12 +11,16 @@ configure({
   asyncWrapper: wait =>
     asyncWrapper(async () => {
       // After a fault, what the test waits for does not come any more.
-      const found = await Promise.race([wait(), failure])
+      const look = () => Promise.race([wait(), failure])
+      const found = await look()
       // What has just been drawn would not hear a finger yet, and what the host still does would come under it.
       await hostRests()
-      return found
+      return isStale(found) ? look() : found
     }),
 })
+
+/** The app has drawn something else in its place. */
+const isStale = (found: unknown) => [found].flat().some(part => part instanceof Element && !part.isConnected)
 
 /** Before each test. */
 export function forgetFault() {

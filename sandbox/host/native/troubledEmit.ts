@@ -13,11 +13,11 @@ export function troubledEmit(emit: Emit, switches: Switches): Emit {
   return (name, event) => {
     const { broadcasts } = name === 'action.to.webview' ? switches : { broadcasts: 'normal' }
     if (broadcasts === 'reversed') {
-      if (held.length === 0) setTimeout(letGo, 1000)
+      if (held.length === 0) setTimeout(letGo, 100)
       held.push(event)
       return
     }
     if (broadcasts !== 'late') emit(name, event)
-    if (broadcasts !== 'normal') setTimeout(() => emit(name, event), 2000)
+    if (broadcasts !== 'normal') setTimeout(() => emit(name, event), 200)
   }
 }
