@@ -21,3 +21,8 @@ interface Picked {
 /** What a company has picked of its content. */
 export const getSelectActivity = ({ cid, content_type }: Picked) =>
   kt_get('cooperation/get_pick_content', { cid, content_type }).then(readAs(pickedContent)).catch(nothing)
+
+const questions = record({ result: text, feeds: listOf(feedItem) })
+
+/** What members have asked those who work there. A failure is the caller's. */
+export const fetchCompanyQa = (query: object) => kt_get('cooperation/get_company_qa', query).then(readAs(questions))

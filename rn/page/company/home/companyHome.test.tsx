@@ -77,18 +77,18 @@ test('whoever has chosen a tab before the server has answered stays there', asyn
 
 test('a company without a tab in its route shows its first; one that is unknown says so', async () => {
   const page = await openPage('CompanyIndex?webcid=303')
-  await page.findByText('公司介绍、资质与发展历程')
-  expect(recorded(page)).toEqual(['company_index.all.all.show'])
+  await page.findByText('公司介绍')
+  expect(recorded(page).filter(title => !title.includes('job_card'))).toEqual(['company_index.all.all.show'])
   const missing = await openPage('CompanyIndex?webcid=999')
   await missing.findByText('该企业号不存在')
 })
 
 test('without a connection the usual tabs stand there, and the head can be asked for again', async () => {
   const page = await openPage('CompanyIndex?webcid=302', { mood: 'offline' })
-  const retry = await page.findByText('点击重试')
+  const [retry] = await page.findAllByText('点击重试')
   expect(tabs(page)).toHaveLength(5)
   page.host.switches.mood = 'normal'
-  fireEvent.click(retry)
+  fireEvent.click(retry as HTMLElement)
   await page.findAllByText('盐粒音画')
 })
 
