@@ -11,13 +11,13 @@ import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
 import { parseJsonData } from '@/core/util/records'
 import type { CompanyCardRecord } from '@/page/company/CompanyCardRecord'
+import { askBillboard } from '@/page/company/data/askBillboard'
 import { beltMaterial, type CompanyBelt } from '@/page/company/data/CompanyBelt'
 import {
   type CompanyBillboard,
   type CompanyManager,
   type CompanyProduct,
   type CorpAccount,
-  companyBillboard,
   companyInfoReply,
   corpAccountReply,
   productReply,
@@ -127,13 +127,7 @@ export class CompanyPageStore {
 
   getBillboardData(company: Company = {}) {
     return this.load(async () => {
-      const billboard = await askWithNews(
-        () => ask('cooperation/get_billboard_score', company, companyBillboard),
-        news =>
-          companyReviewed.hear(({ webcid }) => {
-            if (isSameId(webcid, company.webcid)) news(reply => Object.assign(reply, { can_review: false }))
-          }),
-      )
+      const billboard = await askBillboard('cooperation/get_billboard_score', company)
       if (isAgreed(billboard)) this.updateBillboardData(billboard)
     })
   }

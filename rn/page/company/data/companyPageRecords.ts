@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { flag, id, listOf, number, text } from '@/core/record/values'
 import { companyCardRecord } from '@/page/company/CompanyCardRecord'
 import { companyTabs } from '@/page/company/data/companyTabs'
 
@@ -34,9 +34,9 @@ export const companyBillboard = record({
   review_count: number,
   /** Whether the member may rate the company. */
   can_review: flag,
-  /** Out of 50, and its parts by name. */
+  /** In tenths of a star, and its parts. */
   total: number,
-  scores: asItCame<Record<string, number>>(),
+  scores: record({ salary: number, team: number, development: number, happiness: number }),
   rank_text: text,
   /** The page of the ranking on which the company stands. */
   rank_target: text,
