@@ -16,9 +16,7 @@ export function questionItem({ var: { world, member } }: Context<ApiEnv>, questi
     config: { target: screenRoute('AskingDetailPage', { id }), can_delete: question.by === member.id ? 1 : 0 },
     style49: {
       header: { icon: companyUrl(company), title: `问${name}员工` },
-      title: text,
-      imgs,
-      ...card?.style49,
+      ...(card ? card.style49 : { title: text, imgs }),
       answer_cnt: countAnswers(question),
       is_my_concern: questionMarks(world, id).followers.has(member.id) ? 1 : 0,
     },

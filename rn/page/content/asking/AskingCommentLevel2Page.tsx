@@ -93,7 +93,6 @@ function AskingReplies() {
     ),
     [asking_id, answerActions],
   )
-  const { replyData } = board.store
   return (
     <LoadedAnswersView
       data={data}
@@ -111,7 +110,7 @@ function AskingReplies() {
         cid={cid}
         send={actions.send}
         onSent={written => {
-          if (written) actions.addMyReply(written, replyData?.id ?? cid)
+          if (written) actions.addMyReply(written)
           else findSent(actions.refresh)
           listProps.listRef.current?.scrollToOffset({ offset: 0 })
         }}

@@ -16,7 +16,7 @@ import {
   type InvitedPerson,
   inviteToAnswer,
 } from '@/page/content/asking/askingRequests'
-import { askingRepliesClosed, askingReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
+import { askingRepliesClosed, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { askingCommentLiked, askWithLikes, type Liked } from '@/page/content/comment/store/commentLikes'
 import { followQuestion } from '@/page/content/gossip/api/followQuestion'
 import {
@@ -146,9 +146,6 @@ export function askingDetailActions(context: PageContextValue, store: Store<Aski
           if (feeds_count !== undefined) dispatch('asking_detail_count', feeds_count)
           if (is_my_concern !== undefined && Boolean(is_my_concern) !== Boolean(header.is_my_concern))
             dispatch('change_concern_stauts', { is_my_concern })
-        }),
-        askingReplyChanged.hear(news => {
-          if (isSameId(news.asking_id, asking_id)) change('asking_detail_answer_lv2_update', withComment(news))
         }),
         askingRepliesClosed.hear(news => {
           if (!isSameId(news.asking_id, asking_id)) return

@@ -16,7 +16,7 @@ import {
   takePage,
 } from '@/page/content/comment/gossipPage/answersSlice'
 import { beginWithSaved, changeUserNames, unnamed } from '@/page/content/comment/identity/userNames'
-import { type ReplyChange, takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
+import { takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
@@ -60,9 +60,6 @@ const findAnswer = (slice: Slice, cid?: Id) => slice.get('answers')?.lst?.find((
 const changeAnswers = (slice: Slice, change: (answers: AskingAnswer[]) => AskingAnswer[]) =>
   slice.update('answers', answers => answers && { ...answers, lst: change(answers.lst ?? []) })
 
-const changeAnswer = (slice: Slice, answer: AskingAnswer, news: Partial<AskingAnswer>) =>
-  changeAnswers(slice, answers => answers.map(other => (other === answer ? { ...answer, ...news } : other)))
-
 /** Its replies go with it. */
 function deleteAnswer(slice: Slice, cid?: Id) {
   const gone = findAnswer(slice, cid)
@@ -97,23 +94,12 @@ function updateAnswer(slice: Slice, { payload: { comment, state } }: Action<Exit
   const answer = findAnswer(slice, comment?.id)
   if (!answer || !comment) return slice
   if (Number(state) === 1) return deleteAnswer(slice, answer.id)
-  const { mylike, likes, n = 0 } = comment
-  return count(changeAnswer(slice, answer, { mylike, likes, n }), n - (answer.n ?? 0))
-}
-
-/** A reply was written or deleted there. */
-function updateReplies(slice: Slice, { payload }: Action<ReplyChange>) {
-  const { type, cid_lv1, cid_lv2, comment: reply } = payload
-  const by = Number(type) === 2 ? -1 : 1
-  const answer = findAnswer(slice, cid_lv1)
-  if (!answer) return count(slice, by)
-  const { cmt = [], n = 0 } = answer
-  const gone = by < 0 ? cid_lv2 : reply?.id
-  const others = cmt.filter(({ id }) => !isSameId(id, gone))
-  // It was told before.
-  if (by > 0 && others.length < cmt.length) return slice
-  const shown = by > 0 && reply ? [reply, ...others] : others
-  return count(changeAnswer(slice, answer, { cmt: shown, n: Math.max(0, n + by) }), by)
+  const { mylike, likes, n = 0, cmt = answer.cmt } = comment
+  const changed = { ...answer, mylike, likes, n, cmt }
+  return count(
+    changeAnswers(slice, answers => answers.map(other => (other === answer ? changed : other))),
+    n - (answer.n ?? 0),
+  )
 }
 
 interface Concern {
@@ -146,7 +132,6 @@ export const askingDetailReducer = createReducer(start, {
   asking_detail_answer_update: updateAnswer,
   asking_detail_lv1_change_like: (slice: Slice, { payload }: Action<{ cid: Id; liked: number }>) =>
     slice.update('answers', answers => answers && changeLike(answers, payload)),
-  asking_detail_answer_lv2_update: updateReplies,
   asking_detail_concern_company: (slice: Slice, { payload }: Action<Concern>) =>
     changeAnswers(slice, answers => answers.map(answer => followAuthor(answer, payload))),
   change_concern_stauts: (slice: Slice, { payload: { is_my_concern } }: Action<Pick<AskingHeader, 'is_my_concern'>>) =>

@@ -14,7 +14,7 @@ import type { AskingAnswer } from '@/page/content/asking/AskingAnswer'
 import { askingActions } from '@/page/content/asking/askingActions'
 import { fetchAskingReplies } from '@/page/content/asking/askingRequests'
 import type { AnswersLoading, AnswersSlice } from '@/page/content/comment/gossipPage/answersSlice'
-import { askingRepliesClosed, askingReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
+import { askingRepliesClosed } from '@/page/content/comment/store/commentBroadcasts'
 import { askingCommentLiked, askWithLikes, type Liked } from '@/page/content/comment/store/commentLikes'
 import { companyFollowChanged } from '@/page/network/followCompany'
 
@@ -49,8 +49,10 @@ function repliesActions(context: PageContextValue, store: Store<State>, { asking
 
   /** The page of the question learns what became of the answer. */
   function handleExitEvent() {
-    const { src_comment, deleted } = get('data') ?? {}
-    if (src_comment) askingRepliesClosed.send({ asking_id, comment: toJson(src_comment), state: deleted ? 1 : 0 })
+    const { src_comment, lst = [], deleted } = get('data') ?? {}
+    if (!src_comment) return
+    const comment = toJson({ ...src_comment, cmt: lst.slice(0, 3) })
+    askingRepliesClosed.send({ asking_id, cid: lv1_cid, comment, state: deleted ? 1 : 0 })
   }
 
   function showLike({ cid, like }: Liked) {
@@ -89,18 +91,13 @@ function repliesActions(context: PageContextValue, store: Store<State>, { asking
       if (answers) dispatch('comment_level2_loadData', { ...answers, page, more })
     },
 
-    addMyReply(comment: AskingAnswer, answered: Id) {
-      dispatch('asking_detail_comment_level2_publish', { comment })
-      askingReplyChanged.send({ asking_id, type: 1, cid_lv1: lv1_cid, cid_lv2: answered, comment: toJson(comment) })
-    },
+    addMyReply: (comment: AskingAnswer) => dispatch('asking_detail_comment_level2_publish', { comment }),
 
     /** Answers whether the answer itself went, with all its replies. */
     async deleteComment({ cid }: { cid: Id }) {
       await shared.deleteComment({ cid })
       dispatch('asking_detail_comment_level2_delete_cmt', { cid })
-      const isAnswer = isSameId(cid, lv1_cid)
-      if (!isAnswer) askingReplyChanged.send({ asking_id, type: 2, cid_lv1: lv1_cid, cid_lv2: cid })
-      return isAnswer
+      return isSameId(cid, lv1_cid)
     },
 
     listen: () =>

@@ -1,4 +1,5 @@
 import { type Broadcast, broadcastOf } from '@/core/events/broadcastOf'
+import { inOrder } from '@/core/events/inOrder'
 import { toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
@@ -40,11 +41,6 @@ export const gossipReplyChanged = commentBroadcastOf({
   tag: 'gossip_comment_lv2_changed',
   data: record({ gid: id, ...replyFields }, 'gid'),
 })
-export const askingReplyChanged = commentBroadcastOf({
-  tag: 'asking_comment_lv2_changed',
-  data: record({ asking_id: id, ...replyFields }, 'asking_id'),
-})
-
 /** A new comment on an anonymous post that answers nobody. */
 export const gossipCommentAdded = broadcastOf({
   action: 'broadcast_to_gossip',
@@ -69,10 +65,14 @@ export const gossipRepliesClosed = commentBroadcastOf({
   tag: 'gossip_comment_lv2_exit',
   data: record({ gid: id, ...exitFields }, 'gid'),
 })
-export const askingRepliesClosed = commentBroadcastOf({
-  tag: 'asking_comment_lv2_exit',
-  data: record({ asking_id: id, ...exitFields }, 'asking_id'),
-})
+/** It is told after each page of replies too: the latest says all. */
+export const askingRepliesClosed = inOrder(
+  'cid',
+  commentBroadcastOf({
+    tag: 'asking_comment_lv2_exit',
+    data: record({ asking_id: id, cid: id, sent_at: number, ...exitFields }, 'asking_id'),
+  }),
+)
 
 /** Every page is handed the same text, and reads a comment of its own. */
 export const withComment = <Data extends { comment?: string }>(data: Data) => ({
