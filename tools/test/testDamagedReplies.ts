@@ -14,60 +14,83 @@ const numRuns = Number(DAMAGED_REPLIES ?? (CI ? 20 : 5))
 const seed = SEED || !DAMAGED_REPLIES ? Number(SEED ?? 1) : undefined
 const patience = 60_000 + numRuns * 500
 
-/**
- * Opens a page again and again, each time with another damage to the replies of the path: it must show something, and
- * nothing that no member should read. `DAMAGED_REPLIES=1000 npx vitest run <file>` tries that many.
- *
- *     testDamagedReplies('detail_header', answer => openPage('FeedDetailPage?id=51301', { answer }))
- */
-export function testDamagedReplies(path: string, open: (answer: TestSwitches['answer']) => Promise<Page>) {
-  test(`damaged replies of ${path}`, { timeout: patience * 2 }, async () => {
-    const tryPage = async (given: readonly Wound[]) => {
-      let wounded: ReturnType<typeof woundReply> | undefined
-      let refusal: string | undefined
-      const page = await open((asked, reply) => {
-        if (!asked.includes(path)) return reply
-        // Damages to a refusal would prove nothing.
-        const { result = 'ok', error_msg } = Object(reply)
-        if (result !== 'ok') refusal = error_msg
-        wounded = woundReply(reply, given)
-        return wounded.reply
-      })
-      // As long as any test waits.
-      const waitUntil = (isSo: () => unknown) => vi.waitUntil(isSo, { timeout: 30_000, interval: 10 }).catch(() => {})
-      await waitUntil(() => wounded)
-      const texts = () => textsIn(page.container)
-      await waitUntil(() => texts().some(text => text !== loading))
-      // A part of it may load for ever: then nothing changes any more.
-      let before = ''
-      const isDone = () => {
-        const now = texts().join()
-        const isStill = now === before
-        before = now
-        return isStill || !now.includes(loading)
-      }
-      await vi.waitUntil(isDone, { timeout: 3000, interval: 300 }).catch(() => {})
-      if (!wounded) throw new Error(`The page asks for no ${path}`)
-      if (refusal) throw new Error(`The demo API refuses ${path}: ${refusal}`)
-      // What the first drawing leads to.
-      for (let turn = 0; turn < 5; turn++) await new Promise(resolve => setTimeout(resolve))
-      const fault = findFault(page, wounded.isDeep)
-      cleanup()
-      localStorage.clear()
-      if (fault) throw new Error(`${fault}, where ${wounded.done || 'nothing is damaged'}`)
-    }
+type Answer = TestSwitches['answer']
+type Open = (answer: Answer) => Promise<Page>
 
+/**
+ * Opens a page again and again, each time with another damage to one of the replies that it asks for: it must show
+ * something, and nothing that no member should read. `DAMAGED_REPLIES=1000 npx vitest run <file>` tries that many.
+ *
+ *     testDamagedReplies(answer => openPage('FeedDetailPage?id=51301', { answer }))
+ *
+ * A path of the API before that, or a part of one, leaves the other replies sound: `testDamagedReplies('detail_header', …)`
+ */
+export function testDamagedReplies(...given: [open: Open] | [path: string, open: Open]) {
+  const [path, open] = given.length === 2 ? given : [undefined, given[0]]
+  test(`damaged replies${path ? ` of ${path}` : ''}`, { timeout: patience * 2 }, async () => {
     // React and the app tell developers of each damage.
     for (const method of ['error', 'warn'] as const) vi.spyOn(console, method).mockReturnValue()
     // Replies come when they come, and not within React's own test helpers.
     await getConfig().asyncWrapper(async () => {
-      await tryPage([])
-      const tried = fc.asyncProperty(wounds, tryPage)
-      const result = await fc.check(tried, { numRuns, seed, interruptAfterTimeLimit: patience })
-      if (result.failed)
-        throw new Error(`${(result.errorInstance as Error).message}\nTo see it again: SEED=${result.seed}`)
+      const asked = await tryPage(open, path, [])
+      const paths = path ? [path] : asked
+      for (const one of paths) {
+        const tried = fc.asyncProperty(wounds, async given => void (await tryPage(open, one, given)))
+        const runs = Math.ceil(numRuns / paths.length)
+        const result = await fc.check(tried, { numRuns: runs, seed, interruptAfterTimeLimit: patience / paths.length })
+        if (result.failed)
+          throw new Error(`${(result.errorInstance as Error).message}\nTo see it again: SEED=${result.seed}`)
+      }
     })
   })
+}
+
+/** Answers the paths that the page has asked for. */
+async function tryPage(open: Open, path: string | undefined, given: readonly Wound[]) {
+  const asked = new Set<string>()
+  let answers = 0
+  let wounded: ReturnType<typeof woundReply> | undefined
+  let refusal: string | undefined
+  const page = await open((address, reply) => {
+    const [asking = ''] = address.split('?')
+    asked.add(asking)
+    answers += 1
+    if (path === undefined || !address.includes(path)) return reply
+    // Damages to a refusal would prove nothing.
+    const { result = 'ok', error_msg } = Object(reply)
+    if (result !== 'ok') refusal = error_msg
+    wounded = woundReply(reply, given)
+    return wounded.reply
+  })
+  // As long as any test waits.
+  const waitUntil = (isSo: () => unknown) => vi.waitUntil(isSo, { timeout: 30_000, interval: 10 }).catch(() => {})
+  const texts = () => textsIn(page.container)
+  const hasRested = restOf(() => [answers, ...texts()].join())
+  await waitUntil(() => texts().some(text => text !== loading))
+  await waitUntil(() => wounded || hasRested(path === undefined ? 300 : 5000))
+  // A part of it may load for ever.
+  await waitUntil(() => !texts().includes(loading) || hasRested(300))
+  if (path !== undefined && !wounded) throw new Error(`The page asks for no ${path}, but for ${[...asked].join(' ')}`)
+  if (refusal) throw new Error(`The demo API refuses ${path}: ${refusal}`)
+  // What the first drawing leads to.
+  for (let turn = 0; turn < 5; turn++) await new Promise(resolve => setTimeout(resolve))
+  const fault = findFault(page, wounded?.isDeep ?? true)
+  cleanup()
+  localStorage.clear()
+  if (fault) throw new Error(`${fault}, where ${wounded?.done || 'nothing'} is damaged`)
+  return [...asked]
+}
+
+/** Tells whether what it looks at has stayed the same for so many milliseconds. */
+function restOf(look: () => string) {
+  let before = ''
+  let since = 0
+  return (time: number) => {
+    const now = look()
+    if (now !== before) since = performance.now()
+    before = now
+    return performance.now() - since >= time
+  }
 }
 
 const loading = '[加载中]'
