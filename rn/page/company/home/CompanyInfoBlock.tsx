@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { Avatar } from '@/components/avatar/Avatar'
 import { IconPicture } from '@/components/icon/IconPicture'
+import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -29,7 +30,7 @@ export interface CompanyInfoBlockProps {
 }
 
 const { Block, Head, Lines, Name, Facts, Links, Link, LinkText } = makeParts(tokens => ({
-  Block: view({ gap: 12, paddingVertical: 18, paddingHorizontal: 16 }),
+  Block: part(AngleGradient, { gap: 12, paddingVertical: 18, paddingHorizontal: 16 }),
   Head: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
   Lines: view({ flex: 1, gap: 4 }),
   Name: text({ fontSize: 20, fontWeight: '600', lineHeight: 28, color: tokens['common-primary'] }),
@@ -53,13 +54,16 @@ export const CompanyInfoBlock = observer(function CompanyInfoBlock({
   const { name, stdname, clogo, stage, people, industry, concern_status, user_cnt, fans_cnt } = watchRecord(company)
   const from = { page, ping, webcid, company }
   const links = [
-    { label: user_cnt && `${formatCountW(user_cnt)}位员工`, open: useTapOnce(() => openColleagues(from, props)) },
-    { label: fans_cnt && `${formatCountW(fans_cnt)}位粉丝`, open: useTapOnce(() => openFollowers(from)) },
+    {
+      label: user_cnt ? `${formatCountW(user_cnt)}位员工` : '员工',
+      open: useTapOnce(() => openColleagues(from, props)),
+    },
+    { label: fans_cnt ? `${formatCountW(fans_cnt)}位粉丝` : '粉丝', open: useTapOnce(() => openFollowers(from)) },
     { label: extra?.target && (extra.text || '优企榜'), open: useTapOnce(() => openRanking(from, extra?.target)) },
   ]
   const infoColor = skin?.infoTextColor ?? tokens['common-secondary']
   return (
-    <Block>
+    <Block colors={['transparent', skin?.infoStartBgdColor ?? 'transparent']}>
       <Head>
         <Avatar uri={clogo} errorUrl={DEFAULT_CLOGO} size={56} shape="square" border resizeMode="contain" />
         <Lines>

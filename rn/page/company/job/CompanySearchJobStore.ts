@@ -99,7 +99,9 @@ export class CompanySearchJobStore {
       this.pages.close,
     )
 
-  readonly setInputVal = (inputVal: string) => runInAction(() => (this.inputVal = inputVal))
+  /** What follows an empty field is another text: its suggestions are to come. */
+  readonly setInputVal = (inputVal: string) =>
+    runInAction(() => Object.assign(this, { inputVal, ...(inputVal ? {} : { sugList: [] }) }))
 
   /** Go with every search. */
   setExtraParams(extra_params: object) {
