@@ -1,5 +1,12 @@
-import { ComingTab } from '@/page/company/ComingTab'
+import { useMemo } from 'react'
+import { usePageContext } from '@/core/page/PageContext'
 import type { CompanyPing } from '@/page/company/data/CompanyPing'
+import { CompanyReviews } from '@/page/company/review/CompanyReviews'
+import { MyRatingsButton } from '@/page/company/review/MyRatingsButton'
+import { openRatingEditor } from '@/page/company/review/openRatingEditor'
+import { ReviewSummary } from '@/page/company/review/ReviewSummary'
+import type { DrawnRow } from '@/page/company/review/reviewRows'
+import { useReviewStore } from '@/page/company/review/useReviewStore'
 
 export interface CompanyReviewTabProps {
   /** It reads the rest of what the page was opened with by itself. */
@@ -9,4 +16,33 @@ export interface CompanyReviewTabProps {
   scrollToIndex?: () => void
 }
 
-export const CompanyReviewTab = (_props: CompanyReviewTabProps) => <ComingTab>在职与离职员工的点评</ComingTab>
+const page_belong = 'company_index'
+
+/** How members rate the company of a home. The page around it scrolls. */
+export function CompanyReviewTab({ reviewCount, scrollToIndex }: CompanyReviewTabProps) {
+  const page = usePageContext()
+  const { store, webcid, pingParams } = useReviewStore({
+    page_belong,
+    open: (store, opening) => store.companyIndexInit(opening),
+    onPublished: () => scrollToIndex?.(),
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the page was opened with stays the same
+  const head = useMemo(
+    (): DrawnRow[] => [
+      {
+        key: 'summary',
+        draw: () => (
+          <ReviewSummary
+            store={store}
+            reviewCount={reviewCount}
+            onRate={() => openRatingEditor(page, webcid, page_belong)}
+            corner={<MyRatingsButton pingParams={pingParams} />}
+          />
+        ),
+      },
+    ],
+    [store, page, webcid, reviewCount],
+  )
+  return <CompanyReviews store={store} head={head} tab={page_belong} scrollEnabled={false} disablePingContext />
+}

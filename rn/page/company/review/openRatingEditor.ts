@@ -1,0 +1,8 @@
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { openEditor } from '@/page/content/openEditor'
+
+/** `fr` says where the member begins. */
+export const openRatingEditor = (page: PageContextValue, webcid: unknown, fr: string) =>
+  openEditor(() => openSchema(page, screenRoute('CompanyRatingEditor', { webcid, fr })))

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react'
+import { hearAll } from '@/core/events/broadcastOf'
+import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { logV2 } from '@/core/tracking/pingUrls'
+import { isSameId } from '@/core/util/isSameId'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { CompanyReviewListStore, type ReviewsOpening } from '@/page/company/review/CompanyReviewListStore'
+import { ratingPublished, ratingRecord } from '@/page/company/review/ratingPublished'
+import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
+
+const route = record({
+  webcid: text,
+  fr: text,
+  from: text,
+  top_review_id: text,
+  on_job: text,
+  content_tag_id: text,
+  /** The member's rating, where the page opens with it. */
+  data: ratingRecord,
+})
+
+interface Options {
+  /** Names the page in its records. */
+  page_belong: string
+  open: (store: CompanyReviewListStore, opening: ReviewsOpening, fr?: string) => void
+  /** The member's rating of this company stands in the list now. */
+  onPublished: () => void
+}
+
+/** What both pages with ratings of a company do alike. */
+export function useReviewStore({ page_belong, open, onPublished }: Options) {
+  const page = usePageContext()
+  const { fr, from, data, ...opening } = useRoute(route)
+  const pingParams = { fr: fr || from, page_belong, tab: page_belong }
+  const [store] = useState(() => {
+    const store = new CompanyReviewListStore()
+    store.publishData = data
+    return store
+  })
+
+  const begin = useEffectEvent(() => {
+    open(store, opening, fr)
+    logV2(page, 'company_rating.all.all.show', { ...pingParams, react_id: page.react_id })
+  })
+  const tell = useEffectEvent((webcid: unknown) => {
+    if (isSameId(webcid, opening.webcid)) onPublished()
+  })
+  useEffect(() => {
+    begin()
+    return hearAll(
+      store.listen(),
+      imagePreviewChanged.hear(store.actionToImgPreviewChange),
+      ratingPublished.hear(({ webcid }) => tell(webcid)),
+    )
+  }, [store])
+  return { store, webcid: opening.webcid, pingParams }
+}
