@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
+import { companyQuestions } from '../../world/company/companyQuestions'
 import { blockedPeople } from '../../world/memberSettings'
 import { collectionOf, hiddenAuthorsOf, unwantedOf } from '../../world/posts/ownLists'
 import { unshared } from '../../world/posts/postExtras'
@@ -14,6 +15,11 @@ export const postActs = new Hono<ApiEnv>().basePath('/open/feed')
 
 postActs.get('/v5/del', c => {
   const { world, member, params } = c.var
+  const question = companyQuestions(world).get(Number(params.fid))
+  if (question?.by === member.id) {
+    companyQuestions(world).delete(question.id)
+    return ok(c)
+  }
   const post = findPost(world, params.fid)
   if (post.author !== member.id) throw new ApiError(30403, '只能删除自己的动态')
   removePost(world, post)

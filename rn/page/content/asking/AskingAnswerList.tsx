@@ -28,7 +28,7 @@ const keyOf = ({ id }: AskingAnswer) => String(id)
 
 /** The answers to a question. The page around them scrolls. */
 export function AskingAnswerList({ asking_id, actions, onWrite }: Props) {
-  const { lst = none, more } = useAskingState('answers') ?? {}
+  const answers = useAskingState('answers')
   const { comment: status } = useAskingState('loading')
   const { clickMoreAnswer } = actions
   useEffect(() => void clickMoreAnswer(), [clickMoreAnswer])
@@ -37,7 +37,8 @@ export function AskingAnswerList({ asking_id, actions, onWrite }: Props) {
     ({ item }: { item: AskingAnswer }) => <AskingAnswerItem data={item} asking_id={asking_id} actions={actions} />,
     [asking_id, actions],
   )
-  const isOver = status === 'idle' && !more
+  const { lst = none, more } = answers ?? {}
+  const isOver = answers !== null && status === 'idle' && !more
   return (
     <InView mode="scrollView">
       <KTFlatList
@@ -47,7 +48,7 @@ export function AskingAnswerList({ asking_id, actions, onWrite }: Props) {
         renderItem={renderAnswer}
         // What has failed waits for a tap.
         onEndReached={() => more && status === 'idle' && clickMoreAnswer()}
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={1}
         ListFooterComponent={
           <>
             <End>
@@ -57,14 +58,14 @@ export function AskingAnswerList({ asking_id, actions, onWrite }: Props) {
                 </Empty>
               ) : (
                 <FooterLoader
-                  status={isOver ? 'empty' : status === 'idle' ? 'loading' : status}
+                  status={isOver ? 'empty' : status}
                   footerText="已显示全部回答"
                   wrapperStyle={inBox}
                   onErrorClick={clickMoreAnswer}
                 />
               )}
             </End>
-            <SimilarAskings fetchRecommendData={actions.fetchRecommendData} />
+            {isOver ? <SimilarAskings fetchRecommendData={actions.fetchRecommendData} /> : null}
           </>
         }
       />

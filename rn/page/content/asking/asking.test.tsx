@@ -1,5 +1,6 @@
 import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -101,8 +102,12 @@ test('a like that the server refuses is taken back, in its words; one that it ta
 
   refuses = false
   passTime(1000)
-  fireEvent.click(like())
-  await expect.poll(() => told.mock.lastCall).toMatchObject([{ id: 8710100, likes: Number(before) + 1 }])
+  const drawn = await countRenders(async () => {
+    fireEvent.click(like())
+    await expect.poll(() => told.mock.lastCall).toMatchObject([{ id: 8710100, likes: Number(before) + 1 }])
+  })
+  // At the tap, and when the server has agreed.
+  expect(drawn.AskingAnswerItem).toBe(2)
   expect(like().getAttribute('aria-label')).toContain('取消点赞')
 })
 

@@ -12,7 +12,7 @@ import {
 } from '@/page/content/asking/askingRequests'
 import { chosenNames, offeredNames, readChosenNames, readNames } from '@/page/content/comment/identity/storedNames'
 import { getDefaultName } from '@/page/content/comment/identity/userNames'
-import { askingCommentLiked } from '@/page/content/comment/store/commentLikes'
+import { askingCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { followCompany } from '@/page/network/followCompany'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -33,10 +33,12 @@ interface Kept {
   asking_id: string
   /** Under which names the member may answer, with the one that is chosen. */
   names: () => readonly CommentUserName[]
+  /** The server took a like, or took it back. */
+  showLike: (liked: Liked) => void
 }
 
 /** What the page of a question and that of an answer do alike. */
-export function askingActions({ store, req }: PageContextValue, { asking_id, names }: Kept) {
+export function askingActions({ store, req }: PageContextValue, { asking_id, names, showLike }: Kept) {
   const dispatch = (type: string, payload: unknown) => void store?.dispatch(createAction(type)(payload))
   const writer = () => {
     const { display_name: username, avatar } = getDefaultName(names()) ?? {}
@@ -53,6 +55,8 @@ export function askingActions({ store, req }: PageContextValue, { asking_id, nam
 
     async fetchCommentLike({ cid, like }: { cid: Id; like: 0 | 1 }) {
       await likeAskingComment({ cid, like, ...writer() }).catch(toast_error_handler_with_throw)
+      // The page may close before it hears of it.
+      showLike({ cid, like })
       askingCommentLiked.send({ cid, like })
     },
 

@@ -37,7 +37,7 @@ type Id = AskingAnswer['id']
 export function askingDetailActions(context: PageContextValue, store: Store<AskingState>, asking_id: string) {
   const get = <Name extends keyof AskingDetail>(name: Name) =>
     store.getState().asking_detail.get(name) as AskingDetail[Name]
-  const shared = askingActions(context, { asking_id, names: () => get('comment_usernames') })
+  const shared = askingActions(context, { asking_id, names: () => get('comment_usernames'), showLike })
   const { dispatch } = shared
   const requests = new ListRequests()
   let nextPage = 0

@@ -5,6 +5,7 @@ import type { Store } from 'redux'
 import { setSwipeEnable } from '@/core/device/swipe'
 import { hearAll } from '@/core/events/broadcastOf'
 import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { ListRequests } from '@/core/list/ListRequests'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
@@ -30,10 +31,13 @@ interface Opened {
 
 type Id = AskingAnswer['id']
 
+/** How the host minds screenshots of a page that may be shown to others. */
+const shareable = 1
+
 function repliesActions(context: PageContextValue, store: Store<State>, { asking_id, cid: lv1_cid }: Opened) {
   const get = <Name extends keyof AnswersSlice>(name: Name) =>
     store.getState().asking_comment_level2.get(name) as AnswersSlice[Name]
-  const shared = askingActions(context, { asking_id, names: () => get('comment_usernames') })
+  const shared = askingActions(context, { asking_id, names: () => get('comment_usernames'), showLike })
   const { dispatch } = shared
   const requests = new ListRequests()
   const changeLoading = (loading: Partial<AnswersLoading>) => dispatch('comment_level2_loading', loading)
@@ -120,6 +124,7 @@ export function useAskingReplies(opened: Opened) {
 
   useEffect(() => {
     setSwipeEnable(react_id, true)
+    KeltoNative.addScreenShotListener?.(react_id, shareable)
     actions.initUsernames()
     actions.handleData()
     return actions.listen()

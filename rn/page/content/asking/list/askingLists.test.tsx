@@ -65,10 +65,18 @@ test('questions belong to the filter that is shown: a failed one leaves none of 
 const returned = {
   target: 'company_pub',
   hash: 5,
-  feed: { id: 1, style49: { imgs: [{ turl: 'far' }, { turl: 'off' }] } },
+  feed: {
+    id: 1,
+    style49: {
+      imgs: [
+        { url: 'far', turl: 'far' },
+        { url: 'off', turl: 'off' },
+      ],
+    },
+  },
 }
 
-test.each<[string, Parameters<typeof publishedQuestion>[0], string[] | undefined]>([
+test.each<[name: string, published: Parameters<typeof publishedQuestion>[0], pictures: string[] | undefined]>([
   ['with pictures of the phone', { publish_return_data: returned, images: [{ tpath: 'near' }] }, ['near', 'off']],
   ['without them', { publish_return_data: returned }, ['far', 'off']],
   ['for another list', { publish_return_data: { ...returned, target: 'post_pub' } }, undefined],
