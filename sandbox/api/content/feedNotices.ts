@@ -5,10 +5,10 @@ import { veil } from '../../world/gossip/veil'
 import { feedNoticesOf, unreadFeedNotices, type WorldFeedNotice } from '../../world/notices/feedNotices'
 import { people } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
-import { pageOf } from '../pageOf'
 import { avatarUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { timeAgo } from '../timeAgo'
+import { noticePage } from './noticePage'
 import { postFields } from './noticeRecord'
 
 const texts = { 1: '评论了你的动态', 2: '赞了你的动态', 3: '在评论中提到了你', 10: '回复了你的评论' }
@@ -39,23 +39,12 @@ function feedNoticeRecord(notice: WorldFeedNotice, world: World): FeedNotice {
 
 export const feedNotices = new Hono<ApiEnv>().basePath('/open/feed/v6')
 
-/** Without `before_id` what is unread, which thereby is read; else what came before that notice. */
 feedNotices.get('/feed_notices', c => {
   const { world, member, params } = c.var
-  const all = feedNoticesOf(world, member.id)
-  const isHistory = params.before_id !== undefined
   const unread = unreadFeedNotices(world).get(member.id) ?? []
-  if (!isHistory) unreadFeedNotices(world).delete(member.id)
-
-  const shown = all.findIndex(({ id }) => String(id) === params.before_id) + 1
-  const wanted = isHistory ? all.slice(shown) : unread
-  const { items, remain } = pageOf(c, wanted, isHistory ? Number(params.min_count) : wanted.length)
-  return ok(c, {
-    messages: items.map(notice => feedNoticeRecord(notice, world)),
-    more: remain > 0 ? 1 : 0,
-    min_id: items.at(-1)?.id ?? 0,
-    badges_uptime: Date.now(),
-  })
+  if (params.before_id === undefined) unreadFeedNotices(world).delete(member.id)
+  const { items, ...rest } = noticePage(c, feedNoticesOf(world, member.id), unread)
+  return ok(c, { messages: items.map(notice => feedNoticeRecord(notice, world)), ...rest })
 })
 
 export const globalDot = new Hono<ApiEnv>().basePath('/web/n/platform/api')

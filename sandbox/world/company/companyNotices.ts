@@ -19,7 +19,7 @@ export interface CompanyMessage {
 const news = ['发布了新职位', '更新了公司相册', '回答了你关注的问题', '发布了一条动态', '有了一条新的点评']
 const hour = 3_600_000
 
-/** The newest first. How many of them are unread, the host tells as well. */
+/** The newest first, and how many of them a member has not read: the host tells that as well. */
 export const companyNotices = worldPart(({ start }) => {
   const message = (index: number): CompanyMessage => {
     const { id: company, name } = sampleCompanies[index % sampleCompanies.length] as (typeof sampleCompanies)[number]
@@ -36,5 +36,5 @@ export const companyNotices = worldPart(({ start }) => {
   const messages = Array.from({ length: 47 }, (_, index) => message(index))
   const [first] = messages
   if (first) first.folded = [message(60), message(61), message(62)]
-  return { messages, unread: 3 }
+  return { messages, unread: new Map([[1001, 3]]) }
 })
