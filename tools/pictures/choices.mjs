@@ -18,5 +18,6 @@ export const choices = {
     starFull: solid(star, amber),
     starHalf: `${left}${right}<g clip-path="url(#left)">${solid(star, amber)}</g><g clip-path="url(#right)">${dim}</g>`,
     starEmpty: dim,
+    starOutline: stroke(star, '#9a9dab', 1.8),
   }),
 }

@@ -40,8 +40,10 @@ companyHome.get('/front-stage/get-company-info', c => {
 companyHome.on('GET', ['/get_billboard_score', '/get_billboard_score_v3'], c => {
   const { world, member } = c.var
   const reviews = companyReviews(world).filter(({ company }) => company === idOf(c))
-  const average = (values: number[]) =>
-    values.length > 0 ? Math.round(values.reduce((sum, value) => sum + value, 0) / values.length) : 0
+  const average = (values: number[]) => {
+    const given = values.filter(Boolean)
+    return given.length > 0 ? Math.round(given.reduce((sum, value) => sum + value, 0) / given.length) : 0
+  }
   const hasRated = reviews.some(({ post, gossip }) => (post ?? gossip)?.author === member.id)
   const parts = ['salary', 'team', 'development', 'happiness'] as const
   return ok(c, {
