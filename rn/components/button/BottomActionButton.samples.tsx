@@ -1,5 +1,5 @@
-import { Text } from 'react-native'
 import { BottomActionButton } from '@/components/button/BottomActionButton'
+import { Grey } from '@/components/sample/Grey'
 import { samplesOf } from '@/components/sample/Samples'
 
 const onPress = () => {}
@@ -22,9 +22,7 @@ export default samplesOf(
     上方有话: {
       text: '同意并继续',
       offset: 16,
-      header: (
-        <Text style={{ marginBottom: 8, textAlign: 'center', fontSize: 12, color: '#8A8D99' }}>提交后不能修改</Text>
-      ),
+      header: <Grey style={{ marginBottom: 8, textAlign: 'center', fontSize: 12 }}>提交后不能修改</Grey>,
       onPress,
     },
     长文字: { text: '确认以上信息全部属实并提交给平台审核', onPress },

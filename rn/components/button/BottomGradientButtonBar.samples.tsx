@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { BottomGradientButtonBar } from '@/components/button/BottomGradientButtonBar'
+import { Grey } from '@/components/sample/Grey'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 
 const lines = '页面的最后几行在按钮下面渐渐隐去。'.repeat(14)
 
@@ -10,7 +10,7 @@ const samples: Samples = {
   states: {
     平常: (
       <View>
-        <Text style={{ lineHeight: 24, color: '#8A8D99' }}>{lines}</Text>
+        <Grey style={{ lineHeight: 24 }}>{lines}</Grey>
         <BottomGradientButtonBar title="立即沟通" onPress={() => {}} />
       </View>
     ),

@@ -5,7 +5,7 @@ import plus from '@/resource/kit/icon/plus.png'
 
 const { FollowButton, FollowIcon, FollowLabel } = FollowButtonParts
 
-const skin = { color: 'white', bgColor: '#0052FF', opacityBgColor: '#8882' }
+const skin = { color: 'white', bgColor: '#0052FF', opacityBgColor: '#EEEFF7' }
 
 const samples: Samples = {
   name: 'FollowButtonParts',
@@ -20,7 +20,7 @@ const samples: Samples = {
     ),
     已关注: (
       <FollowButton theme={skin} is_me>
-        <FollowLabel theme={{ color: '#8A8D99' }}>已关注</FollowLabel>
+        <FollowLabel theme={{ color: '#5C6068' }}>已关注</FollowLabel>
       </FollowButton>
     ),
     关注中: <FollowButtonLoading theme={{ bgColor: '#E6EEFF' }} />,

@@ -12,7 +12,7 @@ export const AddEmptyParts = makeParts(tokens => ({
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 14,
-      backgroundColor: tokens['common-blue'],
+      backgroundColor: tokens['common-main'],
       opacity: 0.3,
     },
     { active: { opacity: 1 } },

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/icon/Icon'
 import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
+import { Grey } from '@/components/sample/Grey'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 
 const kinds = Object.keys(iconPictures) as IconKind[]
 
 const styles = StyleSheet.create({
   set: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   icon: { alignItems: 'center', justifyContent: 'flex-end', width: '25%' },
-  name: { marginTop: 4, fontSize: 11, color: '#8A8D99' },
+  name: { marginTop: 4, fontSize: 11 },
 })
 
 const samples: Samples = {
@@ -20,7 +20,7 @@ const samples: Samples = {
         {kinds.map(kind => (
           <View key={kind} style={styles.icon}>
             <Icon kind={kind} width={24} height={kind === 'pointer' ? 14 : 24} color="#8A8D99" />
-            <Text style={styles.name}>{kind}</Text>
+            <Grey style={styles.name}>{kind}</Grey>
           </View>
         ))}
       </View>

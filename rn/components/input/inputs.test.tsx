@@ -20,7 +20,7 @@ test('a row says by its colour what is missing and what is wrong', () => {
   expect(filled).toBe('rgba(56, 58, 76, 1.00)')
   expect(missing).toBe('rgba(0, 82, 255, 1.00)')
   expect(wrong).toBe('rgba(255, 77, 60, 1.00)')
-  expect(hint).toBe('rgba(104, 108, 117, 1.00)')
+  expect(hint).toBe('rgba(102, 106, 115, 1.00)')
 })
 
 test('a double tap on a row opens one page', () => {

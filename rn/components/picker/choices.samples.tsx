@@ -6,9 +6,9 @@ import { OptionChips } from '@/components/picker/OptionChips'
 import { RadioGroup } from '@/components/picker/RadioGroup'
 import { RangeSlider } from '@/components/picker/RangeSlider'
 import { SingleChoiceList } from '@/components/picker/SingleChoiceList'
+import { Grey } from '@/components/sample/Grey'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 
 const { LeftRangeLabel, RightRangeLabel } = FilterSheetParts
 
@@ -16,7 +16,7 @@ function Salary() {
   const [[low, high], set] = useState([7, 15])
   return (
     <View style={{ paddingBottom: 12 }}>
-      <Text style={{ color: '#8A8D99' }}>{`${low}k~${high}k`}</Text>
+      <Grey>{`${low}k~${high}k`}</Grey>
       <RangeSlider
         min={0}
         max={260}

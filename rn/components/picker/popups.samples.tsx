@@ -14,9 +14,9 @@ import { SearchSelectPopup } from '@/components/picker/SearchSelectPopup'
 import { TwoLevelDropDownPicker } from '@/components/picker/TwoLevelDropDownPicker'
 import { TwoLevelListPicker } from '@/components/picker/TwoLevelListPicker'
 import { ByButton } from '@/components/sample/ByButton'
+import { Grey } from '@/components/sample/Grey'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 
 interface Caller<Value> {
   visible: boolean
@@ -43,7 +43,7 @@ function Kept<Value>({ first, children }: { first: Value; children: (caller: Cal
           })
         }
       </ByButton>
-      <Text style={{ flex: 1, margin: 8, color: '#8A8D99' }}>{JSON.stringify(value)}</Text>
+      <Grey style={{ flex: 1, margin: 8 }}>{JSON.stringify(value)}</Grey>
     </>
   )
 }

@@ -3,7 +3,7 @@ import { markedTexts } from '@/components/richText/markedTexts.samples'
 import { samplesOf } from '@/components/sample/Samples'
 
 const style = { fontSize: 16, lineHeight: 25 }
-const truncationToken = { text: '...全文', textColor: '#4671E9' }
+const truncationToken = { text: '...全文', textColor: '#1641B9' }
 
 export default samplesOf(DrefRichText, {
   各种标记: { style, text: markedTexts.everything },

@@ -3,7 +3,7 @@ import { markedTexts } from '@/components/richText/markedTexts.samples'
 import { samplesOf } from '@/components/sample/Samples'
 import { toast } from '@/core/message/toast'
 
-const truncationToken = { text: '...全文', textColor: '#4671E9' }
+const truncationToken = { text: '...全文', textColor: '#1641B9' }
 const onPress = () => toast('点了正文')
 
 export default samplesOf(MarkedText, {

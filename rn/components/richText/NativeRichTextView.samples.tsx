@@ -8,7 +8,7 @@ export default samplesOf(
   NativeRichTextView,
   {
     行距四: { richText },
-    行距零: { richText: { ...richText, lineSpace: 0, truncationToken: { text: '...展开', textColor: '#4671E9' } } },
+    行距零: { richText: { ...richText, lineSpace: 0, truncationToken: { text: '...展开', textColor: '#1641B9' } } },
   },
   { alsoCalled: ['RichTextView', 'KTRNRichTextView', 'supportNativeRichText'] },
 )

@@ -28,7 +28,7 @@ const { Wrapper, Tab, Label, TabWing, Triangle } = makeParts((tokens, isDark) =>
     overflow: 'hidden',
   }),
   Label: text(
-    { marginHorizontal: 4, fontSize: 14, color: isDark ? tokens['common-secondary'] : '#8A7654' },
+    { marginHorizontal: 4, fontSize: 14, color: isDark ? tokens['common-secondary'] : '#806D4D' },
     { active: { fontWeight: 'bold', color: '#573300' } },
   ),
   // One drawing serves both sides.

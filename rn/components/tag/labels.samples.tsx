@@ -56,7 +56,7 @@ const samples: Samples[] = [
     inline: true,
     states: {
       平常: <ColorBorderTag data={{ text: '校友' }} />,
-      自己的颜色: <ColorBorderTag data={{ text: '同事', color: '#14A66B' }} />,
+      自己的颜色: <ColorBorderTag data={{ text: '同事', color: '#FF001F' }} />,
     },
   },
   {

@@ -58,7 +58,7 @@ test('a tag of the server wears its own colours; one without a text is left out'
     return [getComputedStyle(text).color, getComputedStyle(text.parentElement as Element).backgroundColor]
   }
   expect(colours('急招')).toEqual(['rgba(255, 0, 31, 1.00)', 'rgba(255, 229, 232, 1.00)'])
-  expect(colours('双休')[0]).toBe('rgba(104, 108, 117, 1.00)')
+  expect(colours('双休')[0]).toBe('rgba(102, 106, 115, 1.00)')
 })
 
 test('a count stays short, and its picture stays without one', () => {

@@ -21,7 +21,7 @@ const samples: Samples[] = [
   }),
   samplesOf(
     TrailingSpaceText,
-    { 平常: { children: '临江理工大学', style: { fontSize: 15, color: '#8A8D99' } } },
+    { 平常: { children: '临江理工大学', style: { fontSize: 15, color: '#6E727A' } } },
     { inline: true },
   ),
 ]

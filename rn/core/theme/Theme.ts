@@ -6,13 +6,13 @@ const light = {
   'bg-card': '#FFFFFF',
   'common-primary': '#15161F',
   'common-secondary': '#5C6068',
-  'common-tertiary': '#686C75',
+  'common-tertiary': '#666A73',
   'common-link': '#1641B9',
   'common-border': '#EEEFF7',
   'common-disabled': '#D1D3DE',
   'common-blue': '#0052FF',
   'common-blue-bg': '#E6EEFF',
-  'common-red': '#DB001B',
+  'common-red': '#D6001A',
   'common-green': '#0A7D4C',
   'common-main': '#0052FF',
   'common-text-white': '#FFFFFF',
@@ -20,7 +20,7 @@ const light = {
   'tag-gray-bg': '#F4F5FA',
   'tag-filter-bg': '#EEEFF7',
   'tag-selected-bg': '#E6EEFF',
-  'vip-text': '#9C5B00',
+  'vip-text': '#985900',
 }
 
 export type ThemeTokens = typeof light

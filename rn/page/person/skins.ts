@@ -10,14 +10,14 @@ interface Skin {
 }
 
 const plain: Skin = {
-  textColor: ['#0052FF', '#4D84FF'],
+  textColor: ['#0052FF', '#5C90FF'],
   head: ['#C9DAFF', '#EDF2FF'],
   darkHead: ['#1C2B52', '#141A2C'],
 }
 
 const skins: Readonly<Record<string, Skin>> = {
   forest: { textColor: ['#0E7A54', '#5CCBA1'], head: ['#B9E3CF', '#EAF7F0'], darkHead: ['#16382B', '#12211B'] },
-  dawn: { textColor: ['#C2502B', '#F0906E'], head: ['#FFD0B8', '#FFF1E8'], darkHead: ['#4A2A1E', '#231815'] },
+  dawn: { textColor: ['#B3431F', '#F0906E'], head: ['#FFD0B8', '#FFF1E8'], darkHead: ['#4A2A1E', '#231815'] },
   member_gold: { textColor: ['#8A5A00', '#E3B877'], head: ['#EBD3A0', '#FBF4E4'], darkHead: ['#4A3A1C', '#241E12'] },
   member_ink: { textColor: ['#2F3B66', '#A3B1E3'], head: ['#B9C2DE', '#EEF0F7'], darkHead: ['#2A3152', '#171A28'] },
   level_aurora: { textColor: ['#5A3FC0', '#AE9CFF'], head: ['#CFC4FF', '#DDF4FF'], darkHead: ['#2C2356', '#152C3C'] },

@@ -16,7 +16,7 @@ const cover = { uri: '/api/pictures/post/51001/1.svg' }
 const albumHeader = (count: number, isVideo = false) => (
   <album.PageBG length={count}>
     <album.BgBox length={count}>
-      <album.BgImgBox style={count === 0 && { height: '100%' }}>
+      <album.BgImgBox accessibilityLabel="相册" style={count === 0 && { height: '100%' }}>
         <album.BgImg source={cover} style={{ height: '100%' }} />
         {isVideo ? <album.PlayImage source={play} resizeMode="contain" /> : null}
       </album.BgImgBox>

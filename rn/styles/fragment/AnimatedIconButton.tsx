@@ -30,7 +30,7 @@ const { Frame, Icon } = makeParts(() => ({
 
 /** A blue button that fills its place, with an icon that its caller can bring to life. */
 export const AnimatedIconButton = memo(({ onPress, lottieViewRef, iconUri }: Props) => (
-  <Frame activeOpacity={1} onPress={onPress}>
+  <Frame accessibilityLabel="聊天" activeOpacity={1} onPress={onPress}>
     {iconUri ? (
       <Icon source={{ uri: iconUri }} resizeMode="contain" />
     ) : (

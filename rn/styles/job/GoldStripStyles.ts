@@ -30,7 +30,7 @@ export const GoldStripStyles = makeParts((tokens, isDark) => ({
       fontWeight: 'bold',
       lineHeight: 28,
       color: '#FFFFFF',
-      backgroundColor: '#A8682A',
+      backgroundColor: '#9C5F24',
     },
     { isHomeStyle: { color: '#573300', backgroundColor: '#EDCD9F' } },
   ),

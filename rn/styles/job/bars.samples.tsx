@@ -115,7 +115,7 @@ const samples: Samples[] = [
     name: 'BannerStyles',
     states: {
       平常: onStage(
-        <banner.BannerContainer>
+        <banner.BannerContainer accessibilityLabel="广告">
           <banner.BannerImage source={wash} />
         </banner.BannerContainer>,
       ),

@@ -1,5 +1,6 @@
 import { Image, View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { Grey } from '@/components/sample/Grey'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
@@ -15,7 +16,6 @@ import { SubTitleHeaderStyles as header } from '@/styles/job/SubTitleHeaderStyle
 import { usePersonCardStyles } from '@/styles/job/usePersonCardStyles'
 
 const long = '一个特别长的名字，长到一行怎么也放不下，只好在末尾省略'
-const grey = { color: '#9A9DAB' }
 
 const countRow = (name: string, count: number) => (
   <counts.ItemWrapper>
@@ -163,7 +163,7 @@ const samples: Samples[] = [
     states: {
       平常: onStage(
         <PageWrapperStyles.Wrapper>
-          <Text style={grey}>内容</Text>
+          <Grey>内容</Grey>
         </PageWrapperStyles.Wrapper>,
         60,
       ),

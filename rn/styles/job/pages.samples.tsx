@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { FlatList, Image, Pressable, View } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
+import { Grey } from '@/components/sample/Grey'
 import { onStage } from '@/components/sample/onStage'
 import { people } from '@/components/sample/people'
 import type { Samples } from '@/components/sample/Samples'
@@ -16,7 +17,6 @@ import { usePicturePageStyles } from '@/styles/job/usePicturePageStyles'
 import { WaitingBlockStyles as waiting } from '@/styles/job/WaitingBlockStyles'
 
 const wash = washPicture('#0052FF50', '#0052FF10', [786, 584])
-const grey = { color: '#9A9DAB' }
 const jobs = ['产品经理', '数据分析师', '体验设计师']
 const places = Array.from({ length: 40 }, (_, order) => order + 1)
 
@@ -36,7 +36,7 @@ function PicturePage() {
       <View style={[styles.tabWrappper, { flexDirection: 'row', gap: 16 }]}>
         {['推荐', '最新'].map(name => (
           <Pressable key={name} onPress={() => show(name)}>
-            <Text style={grey}>{name}</Text>
+            <Grey>{name}</Grey>
           </Pressable>
         ))}
       </View>
@@ -45,7 +45,7 @@ function PicturePage() {
           <View key={name} style={name === shown ? styles.tabContentShow : styles.tabContentHide}>
             <FlatList
               data={places}
-              renderItem={({ item }) => <Text style={[grey, { padding: 12 }]}>{`${name}的职位${item}`}</Text>}
+              renderItem={({ item }) => <Grey style={{ padding: 12 }}>{`${name}的职位${item}`}</Grey>}
             />
           </View>
         ))}
@@ -68,7 +68,7 @@ function PictureList({ raised }: { raised?: boolean }) {
         style={styles.flatList}
         data={jobs}
         ListHeaderComponent={<View style={styles.header} />}
-        renderItem={({ item }) => <Text style={[grey, { padding: 12 }]}>{item}</Text>}
+        renderItem={({ item }) => <Grey style={{ padding: 12 }}>{item}</Grey>}
       />
     </>
   )
@@ -112,7 +112,7 @@ const samples: Samples[] = [
           </sorted.PageBG>
           <sorted.TabWrap>
             <sorted.TabContent>
-              <Text style={grey}>全部职位</Text>
+              <Grey>全部职位</Grey>
             </sorted.TabContent>
             <sorted.OrderOptions>
               <sorted.FilterText>默认排序</sorted.FilterText>
@@ -120,7 +120,7 @@ const samples: Samples[] = [
           </sorted.TabWrap>
           <sorted.Card>
             <sorted.ContentWrap>
-              <Text style={grey}>产品经理</Text>
+              <Grey>产品经理</Grey>
             </sorted.ContentWrap>
           </sorted.Card>
         </sorted.PageWrap>,
@@ -142,7 +142,7 @@ const samples: Samples[] = [
             </promotion.PromotionPersionView>
           </promotion.ContentWrapper>
           <promotion.ListFilterContainer>
-            <Text style={[grey, { paddingTop: 12 }]}>筛选</Text>
+            <Grey style={{ paddingTop: 12 }}>筛选</Grey>
           </promotion.ListFilterContainer>
         </promotion.HeaderWrapper>,
       ),

@@ -16,8 +16,8 @@ const grey = { backgroundColor: '#6E727A' }
 const round = { ...grey, alignItems: 'center', justifyContent: 'center', borderRadius: 12 } as const
 
 const Banner = ({ square, children }: { square?: boolean; children?: ReactNode }) => (
-  <BannerContainer accessibilityLabel="广告" style={size}>
-    <Container style={size}>
+  <BannerContainer style={size}>
+    <Container accessibilityLabel="广告" style={size}>
       <Image source={{ uri: url }} />
     </Container>
     <AdBannerMark square={square} style={grey}>

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, touchable, view } from '@/components/parts/Part'
 import { AdMark } from '@/page/ad/card/AdMark'
@@ -53,19 +53,27 @@ export function AdMedia(props: Props) {
   const hasVideo = Boolean(video?.url)
   if (!hasVideo && !first && !coupon) return null
 
+  const name = label || '广告'
   const isLarge = zoom || Boolean(coupon)
   const side = Math.floor((width - gap * (imgList.length - 1)) / imgList.length)
   const sizeOf = (picture: NonNullable<typeof first>) =>
     imgList.length > 1 ? { width: side, height: side } : adMediaSize(picture, width, isLarge)
   return (
-    <Frame width={width} activeOpacity={0.9} accessibilityLabel={label || '广告'} onPress={gotoDetail} style={style}>
+    <Frame width={width} activeOpacity={0.9} onPress={gotoDetail} style={style}>
       <Pictures aboveBand={Boolean(coupon)}>
         {video && hasVideo ? (
-          <AdVideo ref={ref} id={id} video={video} size={adMediaSize(video, width, isLarge)} />
+          <View accessibilityRole="image" accessibilityLabel={name}>
+            <AdVideo ref={ref} id={id} video={video} size={adMediaSize(video, width, isLarge)} />
+          </View>
         ) : (
           imgList.map((picture, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: an ad may show a picture twice
-            <Picture key={place} source={{ uri: picture.url }} style={sizeOf(picture)} />
+            <Picture
+              // biome-ignore lint/suspicious/noArrayIndexKey: an ad may show a picture twice
+              key={place}
+              source={{ uri: picture.url }}
+              accessibilityLabel={place === 0 ? name : undefined}
+              style={sizeOf(picture)}
+            />
           ))
         )}
         {relation ? <AdMark /> : null}

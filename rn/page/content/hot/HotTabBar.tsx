@@ -5,6 +5,7 @@ import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
 import type { TabBarProps } from '@/components/tab/TabBarProps'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { Channels, type ShareEntry } from '@/core/share/ShareConfig'
+import { themes } from '@/core/theme/Theme'
 import {
   AI_PRODUCT_RANK_SHARE_DATA,
   AI_PRODUCT_RANK_TAB_NAME,
@@ -31,7 +32,7 @@ const { Bar, Tabs, Badge } = makeParts(tokens => ({
     fontSize: 9,
     lineHeight: 14,
     color: tokens['common-text-white'],
-    backgroundColor: tokens['common-red'],
+    backgroundColor: themes.light.tokens['common-red'],
   }),
 }))
 

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { themes } from '@/core/theme/Theme'
 
 interface Props {
   /** Without one there is something new, with 0 nothing. */
@@ -13,7 +14,7 @@ interface Props {
 }
 
 const { Dot, Pill, Count } = makeParts(tokens => {
-  const ground = { position: 'absolute', backgroundColor: tokens['common-red'] } as const
+  const ground = { position: 'absolute', backgroundColor: themes.light.tokens['common-red'] } as const
   return {
     Dot: view({ ...ground, top: -6, left: 30, width: 8, height: 8, borderRadius: 4 }),
     Pill: view({ ...ground, top: -9, left: 26, minWidth: 16, height: 16, paddingHorizontal: 4, borderRadius: 8 }),

@@ -1,8 +1,8 @@
 import { CollapsibleCard } from '@/components/layout/CollapsibleCard'
 import { alive } from '@/components/sample/alive'
+import { Grey } from '@/components/sample/Grey'
 import { people } from '@/components/sample/people'
 import { samplesOf } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 import { CompanyLogoStrip } from '@/page/job/piece/CompanyLogoStrip'
 import { EntryRow } from '@/page/job/piece/EntryRow'
 import { PersonMiniCard } from '@/page/job/piece/PersonMiniCard'
@@ -34,7 +34,7 @@ export default [
   samplesOf(TitledCardFrame, {
     有入口: { title: '热招职位', rightText: '全部 12 个', onPressTitle: onPress, contentStyle: inside, children },
     长标题: { title: long, rightText: '全部', contentStyle: inside, children },
-    没有标题: { noTitle: true, contentStyle: inside, children: <Text style={{ color: '#9A9DAB' }}>内容</Text> },
+    没有标题: { noTitle: true, contentStyle: inside, children: <Grey>内容</Grey> },
   }),
   samplesOf(
     PersonMiniCard,

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react'
 import { Image, View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { ByButton } from '@/components/sample/ByButton'
+import { Grey } from '@/components/sample/Grey'
 import { onStage } from '@/components/sample/onStage'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 import { image } from '@/page/job/piece/embeddedIcon'
 import { GotItDialog } from '@/page/job/piece/GotItDialog'
 import * as icons from '@/page/job/piece/iconAddresses'
@@ -46,7 +46,7 @@ const samples: Samples[] = [
       平常: (
         <View style={{ flexDirection: 'row', gap: 4 }}>
           <PlusMark />
-          <Text style={{ color: '#9A9DAB' }}>添加</Text>
+          <Grey>添加</Grey>
         </View>
       ),
     },

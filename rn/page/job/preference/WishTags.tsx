@@ -4,6 +4,7 @@ import type { IconKind } from '@/components/icon/iconPictures'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { nameWith } from '@/core/util/nameWith'
 
 const { Row, Head, Title, Operation, OperationText, Tags, Tag, TagText, Hint } = makeParts(tokens => ({
   Row: view({ gap: 12, paddingVertical: 16, paddingHorizontal: 16 }),
@@ -77,7 +78,7 @@ export function WishTags<Entry extends object>(props: TagsProps<Entry>) {
       {entries.map(entry => (
         <Tag
           key={Object.values(entry).join()}
-          accessibilityLabel={`删除${textOf(entry)}`}
+          accessibilityLabel={nameWith(`删除${textOf(entry)}`, badge && isFromProfile(entry) ? badge : '')}
           onPress={() => onRemove(entry)}
         >
           <TagText numberOfLines={1}>{textOf(entry)}</TagText>

@@ -23,7 +23,7 @@ export const manageParts = makeParts((tokens, isDark) => {
       color: tokens['common-secondary'],
     }),
     ItemTagDescView: view({ paddingHorizontal: 4, borderRadius: 2, backgroundColor: isDark ? '#3A2A16' : '#FFF3E0' }),
-    ItemTagDesc: text({ fontSize: 10, lineHeight: 15, color: isDark ? '#FF9F45' : '#F07800' }),
+    ItemTagDesc: text({ fontSize: 10, lineHeight: 15, color: isDark ? '#FF9F45' : '#B34700' }),
     GapLine: view({ width: 1, height: 24, backgroundColor: tokens['common-border'] }),
   }
 })

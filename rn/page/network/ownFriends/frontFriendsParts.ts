@@ -14,7 +14,7 @@ export const frontFriendsParts = makeParts((tokens, isDark) => ({
     paddingHorizontal: 16,
   }),
   TitleText: text({ flexShrink: 1, fontSize: 13, color: isDark ? '#D9B48C' : '#7A4A1E' }),
-  TitleTextBold: text({ fontWeight: '600', color: isDark ? '#FF9F45' : '#F07800' }),
+  TitleTextBold: text({ fontWeight: '600', color: isDark ? '#FF9F45' : '#B34700' }),
   /** They stand in the room below the title. */
   Decorations: view({ position: 'absolute', top: -30, left: 8, right: 8, flexDirection: 'row' }),
   Decoration: image({ width: 20, height: 20 }, { isHigh: { top: -4 } }),

@@ -2,6 +2,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { themes } from '@/core/theme/Theme'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
@@ -27,7 +28,7 @@ const { Row, Label, Pill, Count, Dot } = makeParts(tokens => ({
     height: 16,
     paddingHorizontal: 4,
     borderRadius: 8,
-    backgroundColor: tokens['common-red'],
+    backgroundColor: themes.light.tokens['common-red'],
   }),
   Count: text({ fontSize: 11, lineHeight: 14, fontWeight: '500', color: tokens['common-text-white'] }),
   Dot: view({ width: 8, height: 8, borderRadius: 4, backgroundColor: tokens['common-red'] }),

@@ -1,6 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
+import { themes } from '@/core/theme/Theme'
 
 /** A bar that tells of new members whom nobody has welcomed yet. */
 export const unreadNewUserParts = makeParts(tokens => ({
@@ -19,7 +20,7 @@ export const unreadNewUserParts = makeParts(tokens => ({
     paddingHorizontal: scaleSize(8),
     paddingVertical: scaleSize(2),
     borderRadius: scaleSize(6),
-    backgroundColor: tokens['common-green'],
+    backgroundColor: themes.light.tokens['common-green'],
   }),
   LimitedTimeText: text({ fontSize: scaleSize(20), lineHeight: scaleSize(28), color: tokens['common-text-white'] }),
   MainText: text({ flexShrink: 1, fontSize: scaleSize(26), fontWeight: 'bold', color: tokens['common-primary'] }),

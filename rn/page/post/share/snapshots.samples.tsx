@@ -1,5 +1,5 @@
-import { Text } from 'react-native'
 import { CaptureFrame } from '@/components/image/CaptureFrame'
+import { Grey } from '@/components/sample/Grey'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { CommentSourceCard } from '@/page/post/share/CommentSourceCard'
@@ -57,7 +57,7 @@ export default [
           </ImageWrap>
           <QuoteCard>
             <QuoteTitle>
-              <Text>{words}</Text>
+              <Grey>{words}</Grey>
             </QuoteTitle>
           </QuoteCard>
         </Original>

@@ -1,12 +1,12 @@
+import { Grey } from '@/components/sample/Grey'
 import type { Samples } from '@/components/sample/Samples'
-import { Text } from '@/core/theme/Text'
 import { ContactEmptyBlockHintV6 } from '@/page/profile/frame/ContactEmptyBlockHintV6'
 import { DetailMainCard } from '@/page/profile/frame/DetailMainCard'
 import { PlaceholderSection } from '@/page/profile/frame/PlaceholderSection'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 
 const onPress = () => {}
-const words = <Text>写得少，删得多。</Text>
+const words = <Grey>写得少，删得多。</Grey>
 
 const samples: Samples = {
   name: 'ProfileModule',

@@ -119,7 +119,7 @@ test('an answer without a post can be asked for again', async () => {
   const again = await page.findByText('点击重试')
   isFirst = false
   fireEvent.click(again)
-  await page.findByLabelText(/^评论/)
+  await page.findAllByLabelText(/^评论/)
 })
 
 testDamagedReplies('gossip/v3/detail_header', answer => openPage('GossipDetailPage?gid=51302&egid=e51302', { answer }))

@@ -6,7 +6,7 @@ import { expect, test } from 'vitest'
 type Page = Awaited<ReturnType<typeof openPage>>
 
 const text = /^A：大厂边缘业务/
-const first = (page: Page, name: string) => page.getAllByLabelText(name)[0] as HTMLElement
+const first = (page: Page, name: string) => page.getAllByLabelText(new RegExp(`^${name}`))[0] as HTMLElement
 
 async function write(page: Page, words: string) {
   const board = await page.findByLabelText('评论', { selector: 'textarea' })

@@ -27,7 +27,7 @@ const { End, Words, Publish, PublishText } = makeParts(tokens => ({
     marginTop: 16,
     paddingHorizontal: 28,
     borderRadius: 20,
-    backgroundColor: tokens['common-blue'],
+    backgroundColor: tokens['common-main'],
   }),
   PublishText: text({ fontSize: 15, fontWeight: '600', color: tokens['common-text-white'] }),
 }))

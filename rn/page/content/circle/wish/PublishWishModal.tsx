@@ -44,7 +44,7 @@ const { Body, Names, Name, NameText } = makeParts(tokens => ({
   ),
   NameText: text(
     { fontSize: 13, color: tokens['common-secondary'] },
-    { active: { fontWeight: '600', color: tokens['common-main'] } },
+    { active: { fontWeight: '600', color: tokens['common-blue'] } },
   ),
 }))
 

@@ -18,7 +18,7 @@ const discussed = /第 47 天还能去菜市场/
 // Older openers name the post by its id alone, and leave the other field empty.
 const route = 'GossipCommentLevel2?gid=&id=51301&cid=513010604'
 
-const board = (page: OpenedPage) => page.queryByLabelText(/^评论/) as HTMLTextAreaElement | null
+const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
 const boardOf = (page: OpenedPage) => page.findByRole<HTMLTextAreaElement>('textbox', { name: '评论' })
 
 async function type(page: OpenedPage, text: string) {

@@ -154,7 +154,7 @@ test.each(rows)('where a like needs a proof of work, none is sent from %s', asyn
   const page = await open({ header: { gossip: { auth_operation_set: 'LIKE,SHARE' } } })
   const shared = hear(gossipShotAsked)
   for (const name of ['点赞', '分享评论']) {
-    fireEvent.click(page.getByLabelText(name))
+    fireEvent.click(page.getByLabelText(new RegExp(`^${name}`)))
     await answerDialog(page, '取消')
     passTime(1000)
   }
@@ -261,7 +261,7 @@ test('an answer told under its comment opens the page of all, ready to be answer
   const page = await openReply({ data: { ...comment, n: 1, cmt: [answer] } })
   fireEvent.click(page.getByText('同意'))
   await expect.poll(() => page.host.pages.front?.req.query?.lv2_cid).toBe('5')
-  expect(JSON.parse(page.host.pages.front?.req.query?.lv2CommentData ?? '')).toEqual(answer)
+  expect(JSON.parse(String(page.host.pages.front?.req.query?.lv2CommentData))).toEqual(answer)
 })
 
 test('where the post itself did not come, others still learn which comment is gone', async () => {

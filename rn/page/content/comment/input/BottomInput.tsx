@@ -74,7 +74,7 @@ export function BottomInput({
       <Row>
         <NameButton names={commentUserNames} onPress={unlessRefused(beforeAvatarPress, () => choose(true))} />
         <Field accessibilityRole="none" activeOpacity={1} onPress={unlessRefused(beforeInputPress, onInputPress)}>
-          <Placeholder accessibilityRole="button" numberOfLines={1}>
+          <Placeholder accessibilityRole="button" accessibilityLabel={placeholder || '写评论'} numberOfLines={1}>
             {placeholder}
           </Placeholder>
           {onEmojiPress ? (

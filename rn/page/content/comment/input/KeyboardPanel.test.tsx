@@ -67,8 +67,8 @@ async function openBoard(given: Options = {}, switches?: TestSwitches) {
   const sendComment = vi.fn(async (_input: CommentSendInput): Promise<unknown> => ({ comment: { id: 7 } }))
   const handle = createRef<KeyboardPanelHandle>()
   const page = await openPage(<Commented {...{ handle, asked, sendComment, ...given }} />, switches)
-  const field = () => page.queryByLabelText(/^评论/) as HTMLTextAreaElement | null
-  await page.findByLabelText(/^评论/)
+  const field = () => page.queryByLabelText('评论') as HTMLTextAreaElement | null
+  await page.findByLabelText('评论')
   const calls = (name: string) =>
     page.host.log.entries.filter(({ title }) => title === name).map(({ detail }) => detail)
   const press = (label: string | RegExp) => fireEvent.click(page.getByRole('button', { name: label }))
@@ -289,7 +289,7 @@ test('emoji take the place of the keyboard, and go where the cursor is; a key dr
   board.press('删除')
   expect([board.text(), board.asked]).toEqual(['好[微笑]', ['emoji']])
 
-  const field = board.page.getByLabelText(/^评论/) as HTMLTextAreaElement
+  const field = board.page.getByLabelText('评论') as HTMLTextAreaElement
   act(() => field.focus())
   field.setSelectionRange(1, 1)
   fireEvent.mouseUp(field)

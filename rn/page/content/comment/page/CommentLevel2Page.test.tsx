@@ -17,7 +17,7 @@ import * as api from '@/page/post/actions/commentApi'
 const discussed = /管十一个仓，每个站半小时/
 const firstOf = <Item,>([first]: Item[]) => first as Item
 
-const board = (page: OpenedPage) => page.queryByLabelText(/^评论/) as HTMLTextAreaElement | null
+const board = (page: OpenedPage) => page.queryByLabelText('评论') as HTMLTextAreaElement | null
 
 async function openPost(switches?: TestSwitches) {
   // A test's patience begins with the board.

@@ -33,7 +33,7 @@ test.each<
     'somebody else to themselves',
     answerText,
     { u: lin, ru: lin },
-    '回复 <dref t=0 v=k1 f=16 cs=#6E727A token=tk>林晚：</dref>好',
+    '回复 <dref t=0 v=k1 f=16 cs=#5C6068 token=tk>林晚：</dref>好',
   ],
   [
     'an answer in a row',
@@ -42,31 +42,31 @@ test.each<
     '回复<dref t=1 v=k1 f=16 cs=#1641B9 token=tk>林晚</dref>：好',
   ],
   ['oneself in a row', rowCommentText, { u: he, ru: he }, '好'],
-  ['a preview in a row', rowAnswerText, { u: lin }, '<dref t=1 v=k1 mf=14 cs=#6E727A token=tk>林晚</dref>: 好'],
+  ['a preview in a row', rowAnswerText, { u: lin }, '<dref t=1 v=k1 mf=14 cs=#5C6068 token=tk>林晚</dref>: 好'],
   [
     "the author's",
     rowAnswerText,
     { u: hidden, is_feed_author: 1 },
-    '<dref t=0 mf=14 cs=#6E727A>鲸鱼</dref><dref cs=#1641B9 mf=14 t=14>[作者]</dref>: 好',
+    '<dref t=0 mf=14 cs=#5C6068>鲸鱼</dref><dref cs=#1641B9 mf=14 t=14>[作者]</dref>: 好',
   ],
   [
     'an anonymous post',
     gossipCommentText,
     { u: hidden, ru: { name: '某人' } },
-    '回复<dref f=16 cs=#AFB1BC>某人：</dref>好',
+    '回复<dref f=16 cs=#666A73>某人：</dref>好',
   ],
   [
     'a nickname',
     gossipAnswerText,
     { ru: lin, reply_to_name: '松鼠' },
-    '回复 <dref t=2 f=16 cs=#6E727A>松鼠：</dref>好',
+    '回复 <dref t=2 f=16 cs=#5C6068>松鼠：</dref>好',
   ],
   ['no nickname', gossipAnswerText, { ru: lin, reply_to_name: '' }, '好'],
   [
     'the page of answers',
     gossipPageText,
     { u: he, ru: lin },
-    '回复 <dref t=1 v=k1 f=16 cs=#6E727A token=tk>林晚：</dref>好',
+    '回复 <dref t=1 v=k1 f=16 cs=#5C6068 token=tk>林晚：</dref>好',
   ],
   ['a late answer', arrivedAnswerText, { u: hidden }, '<dref t=2 mf=14 cs=#15161f>鲸鱼：</dref>好'],
   ['a late answer to somebody', arrivedAnswerText, { u: hidden, reply_to_name: '', rt: '好' }, '好'],
@@ -77,14 +77,14 @@ test.each<
 
 test.each<[CommentUser, string]>([
   [{}, ''],
-  [{ id: 1, compos: '云栈 · 设计' }, '<dref t=1 judge=0 position_judge=0 v=1 f=12 cs=#6E727A>云栈 · 设计</dref>'],
-  [{ compos: '云栈', custom_title: '写长评的人', vip_member: 1 }, '<dref t=1 f=12 cs=#AD6500>写长评的人</dref>'],
+  [{ id: 1, compos: '云栈 · 设计' }, '<dref t=1 judge=0 position_judge=0 v=1 f=12 cs=#5C6068>云栈 · 设计</dref>'],
+  [{ compos: '云栈', custom_title: '写长评的人', vip_member: 1 }, '<dref t=1 f=12 cs=#985900>写长评的人</dref>'],
   [
     { compos: '云栈', from: 'growth' },
-    '<dref t=1 f=12 cs=#6E727A>云栈</dref><dref t=1 v=校友会 t=12 f=13 cs=#6E727A></dref>',
+    '<dref t=1 f=12 cs=#5C6068>云栈</dref><dref t=1 v=校友会 t=12 f=13 cs=#5C6068></dref>',
   ],
-  [{ is_anony: 1, compos: '云栈', encode_ktid: 'e' }, '<dref t=1 f=12 cs=#6E727A judge=0 v=e>云栈</dref>'],
-  [{ is_anony: 1, custom_title: '企业号', encode_ktid: 'e', webcid: 'w' }, '<dref t=2 f=12 cs=#6E727A>企业号</dref>'],
+  [{ is_anony: 1, compos: '云栈', encode_ktid: 'e' }, '<dref t=1 f=12 cs=#5C6068 judge=0 v=e>云栈</dref>'],
+  [{ is_anony: 1, custom_title: '企业号', encode_ktid: 'e', webcid: 'w' }, '<dref t=2 f=12 cs=#5C6068>企业号</dref>'],
 ])('what stands under the name of %j', (author, line) => expect(authorLine(author, tokens)).toBe(line))
 
 test('under anonymous posts the badge follows the position', () => {

@@ -163,7 +163,7 @@ test('a reason in the menu is thanked for in the words of its group, and a repor
 
 test('the share panel offers the circles that the post may go to, and counts a copied link', async () => {
   const { host, ...page } = await openPage('FeedDetailPage?id=51303')
-  const share = await page.findByLabelText('分享')
+  const share = await page.findByLabelText(/^分享( |$)/)
   fireEvent.click(share)
   await page.findByText('生成分享图')
   expect(page.queryByText('同事圈')).toBeNull()

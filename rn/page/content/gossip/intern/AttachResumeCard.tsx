@@ -15,9 +15,9 @@ interface Props {
   onPress?: () => void
 }
 
-const pdf = { letters: 'PDF', ground: '#F0544F' }
-const word = { letters: 'DOC', ground: '#3B7AFF' }
-const picture = { letters: 'IMG', ground: '#14A66B' }
+const pdf = { letters: 'PDF', ground: '#D0342F' }
+const word = { letters: 'DOC', ground: '#0052FF' }
+const picture = { letters: 'IMG', ground: '#0A7D4C' }
 const icons: Record<string, typeof pdf> = {
   doc: word,
   docx: word,

@@ -22,7 +22,7 @@ const { Row, Icon, Title, TitlePicture } = makeParts(tokens => ({
     backgroundColor: tokens['common-blue-bg'],
   }),
   Icon: image({ width: 16, height: 16, tintColor: tokens['common-main'] }),
-  Title: text({ flex: 1, fontSize: 13, fontWeight: '600', color: tokens['common-main'] }),
+  Title: text({ flex: 1, fontSize: 13, fontWeight: '600', color: tokens['common-blue'] }),
   TitlePicture: image({ flex: 1, height: 16, resizeMode: 'contain' }),
 }))
 
@@ -33,7 +33,7 @@ export function DirectHireEntryRow({ iconUri, title, titleImageUri, onPress }: P
     <Row activeOpacity={0.7} accessibilityLabel={title} pressThrottle={500} onPress={onPress}>
       {iconUri ? <Icon source={{ uri: iconUri }} /> : null}
       {titleImageUri ? <TitlePicture source={{ uri: titleImageUri }} /> : <Title numberOfLines={1}>{title}</Title>}
-      <IconPicture kind="right" size={10} color={tokens['common-main']} />
+      <IconPicture kind="right" size={10} color={tokens['common-blue']} />
     </Row>
   )
 }

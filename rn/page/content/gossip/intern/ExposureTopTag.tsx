@@ -15,7 +15,7 @@ const { Frame, Row, Source, Info, SourceText, More, MoreText } = makeParts(token
   Row: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 }),
   Source: view({ flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 }),
   Info: touchable({}),
-  SourceText: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-main'] }),
+  SourceText: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-blue'] }),
   More: touchable({ flexDirection: 'row', alignItems: 'center', gap: 2 }),
   MoreText: text({ fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
 }))
@@ -42,7 +42,7 @@ export function ExposureTopTag({ onMore }: { onMore: () => void }) {
     <Frame>
       <Row>
         <Source>
-          <IconPicture kind="face" size={14} color={tokens['common-main']} />
+          <IconPicture kind="face" size={14} color={tokens['common-blue']} />
           <SourceText numberOfLines={1}>来自实习圈·师兄师姐帮帮我</SourceText>
           <Info hitSlop={widened} accessibilityLabel="说明" pressThrottle={500} onPress={explain}>
             <IconPicture kind="info" size={12} color={tokens['common-tertiary']} />

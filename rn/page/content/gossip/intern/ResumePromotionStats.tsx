@@ -36,7 +36,7 @@ const { Box, Row, Words, Circle, Button, ButtonText, Data, Cell, Count, Unit, Di
     borderRadius: 12,
     backgroundColor: tokens['tag-selected-bg'],
   }),
-  ButtonText: text({ fontSize: 12, color: tokens['common-main'] }),
+  ButtonText: text({ fontSize: 12, color: tokens['common-blue'] }),
   Data: view({ flexDirection: 'row', alignItems: 'center' }),
   Cell: view({ flex: 1, flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 2 }),
   Count: text({
@@ -67,7 +67,7 @@ export function ResumePromotionStats({ gossip, style, hide = false, onRecommendP
         {hide ? null : (
           <Button hitSlop={widened} onPress={onRecommendPress}>
             <ButtonText>我也要曝光</ButtonText>
-            <IconPicture kind="right" size={8} color={tokens['common-main']} />
+            <IconPicture kind="right" size={8} color={tokens['common-blue']} />
           </Button>
         )}
       </Row>

@@ -91,7 +91,14 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
         <Words>添加技能标签，职位推荐更准</Words>
         <Tags>
           {tags.map(({ name, checked }) => (
-            <Tag key={name} checked={checked} activeOpacity={0.8} aria-checked={checked} onPress={() => toggle(name)}>
+            <Tag
+              key={name}
+              checked={checked}
+              activeOpacity={0.8}
+              accessibilityRole="checkbox"
+              aria-checked={Boolean(checked)}
+              onPress={() => toggle(name)}
+            >
               <TagName checked={checked} numberOfLines={1}>
                 {name}
               </TagName>

@@ -80,7 +80,7 @@ export function VoteOptionRow({ option, percent, grown, isChosen, choice, isSend
       sending={isSending && !isChosen}
       activeOpacity={0.7}
       accessibilityRole={choice}
-      aria-checked={isChosen}
+      aria-checked={choice && isChosen}
       onPress={onPress}
     >
       {hasResult ? (

@@ -46,7 +46,7 @@ const { Card, Options, More, MoreText, Foot, Note, Buttons, Supplement, Suppleme
     Supplement: touchable({}),
     SupplementText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-blue'] }),
     Submit: touchable(
-      { paddingHorizontal: 14, paddingVertical: 5, borderRadius: 14, backgroundColor: tokens['common-blue'] },
+      { paddingHorizontal: 14, paddingVertical: 5, borderRadius: 14, backgroundColor: tokens['common-main'] },
       {
         wide: { alignItems: 'center', paddingVertical: 9, borderRadius: 19 },
         disabled: { backgroundColor: tokens['btn-disabled-bg'] },

@@ -28,7 +28,7 @@ const { Line, Icon, Title, Words } = makeParts((tokens, isDark) => ({
     backgroundColor: isDark ? tokens['tag-gray-bg'] : '#FFF6EC',
   }),
   Icon: image({ width: 14, height: 14 }),
-  Title: text({ fontSize: 13, lineHeight: 18, fontWeight: 'bold', color: isDark ? '#FFB25C' : '#C25E00' }),
+  Title: text({ fontSize: 13, lineHeight: 18, fontWeight: 'bold', color: isDark ? '#FFB25C' : '#A85000' }),
   Words: text({ flex: 1, fontSize: 13, lineHeight: 18, color: tokens['common-primary'] }),
 }))
 

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
+import { nameWith } from '@/core/util/nameWith'
 import type { PostImage } from '@/page/record/feed/PostBlock'
 
 interface Props {
@@ -27,10 +28,15 @@ const { Tile, Picture, More, Count } = makeParts(() => ({
 }))
 
 export const ImageTile = ({ image: { turl, url }, index, count, more, onPress, style }: Props) => (
-  <Tile accessibilityLabel={`图片${index + 1}，共${count}张`} activeOpacity={0.9} onPress={onPress} style={style}>
+  <Tile
+    accessibilityLabel={nameWith(`图片${index + 1}，共${count}张`, more > 0 ? `+${more}` : '')}
+    activeOpacity={0.9}
+    onPress={onPress}
+    style={style}
+  >
     <Picture source={{ uri: turl || url }} />
     {more > 0 ? (
-      <More pointerEvents="none" aria-hidden>
+      <More pointerEvents="none">
         <Count>{`+${more}`}</Count>
       </More>
     ) : null}

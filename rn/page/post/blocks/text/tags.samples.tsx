@@ -18,7 +18,7 @@ const samples: Samples[] = [
   samplesOf(FeedTagRow, {
     主题: { dataStore: theme(), list_width },
     可以关注: { dataStore: theme({ force_hide_focus: 0 }), list_width },
-    带口号: { dataStore: theme({ slogan: '写就有奖', slogan_color: '#FF6A00', force_hide_focus: 0 }), list_width },
+    带口号: { dataStore: theme({ slogan: '写就有奖', slogan_color: '#FF001F', force_hide_focus: 0 }), list_width },
     和热帖一起: { dataStore: theme({ force_hide_focus: 0 }), hot_posts_tag, list_width, isV6: true },
     放不下: {
       dataStore: theme({ text: '三十岁以后还要不要回老家发展', slogan: '说说你的选择', force_hide_focus: 0 }),

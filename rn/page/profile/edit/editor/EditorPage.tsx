@@ -33,7 +33,7 @@ const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
     height: 28,
     paddingHorizontal: 10,
     borderRadius: 14,
-    backgroundColor: tokens['common-blue'],
+    backgroundColor: tokens['common-main'],
   }),
   SaveText: text({ fontSize: 12, fontWeight: '500', color: tokens['common-text-white'] }),
   Delete: touchable({ alignItems: 'center', marginTop: 12, paddingVertical: 18, backgroundColor: tokens['bg-card'] }),

@@ -40,7 +40,7 @@ const { Row, Frame, Logo, Texts, Company, Position, Dates, End, SetEnd, SetEndTe
     paddingHorizontal: 12,
     paddingVertical: 7,
     borderRadius: 16,
-    backgroundColor: isDark ? tokens['common-blue'] : '#383A4C',
+    backgroundColor: isDark ? tokens['common-main'] : '#383A4C',
   }),
   SetEndText: text({ fontSize: 12, fontWeight: '500', color: tokens['common-text-white'] }),
 }))

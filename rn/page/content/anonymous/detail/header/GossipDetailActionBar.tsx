@@ -7,6 +7,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { formatNumber } from '@/core/util/counts'
+import { nameWith } from '@/core/util/nameWith'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import { likeConfigOf } from '@/page/content/gossip/card/likeConfigOf'
@@ -36,23 +37,26 @@ export const GossipDetailActionBar = observer(function GossipDetailActionBar({ d
   const { spreads = 0, cmts, likes, is_job_qa } = post
   const isLiked = Boolean(post.mylike)
   const config = likeConfigOf(post)
+  const shares = spreads > 0 ? formatNumber(spreads) : ''
+  const comments = getCommentLabel(cmts, { is_job_qa, defaultEmptyLabel: '抢首评' })
+  const likeWord = getLikeLabel(likes, post)
   const colour = tokens['common-secondary']
   const like = useDeliberateTap(isLiked, on.likeAction)
   return (
     <Bar>
-      <Option accessibilityLabel="分享" hitSlop={around} onPress={on.shareAction}>
+      <Option accessibilityLabel={nameWith('分享', shares)} hitSlop={around} onPress={on.shareAction}>
         <IconPicture kind="share" size={18} color={colour} />
-        <Word>{spreads > 0 ? formatNumber(spreads) : '分享'}</Word>
+        <Word>{shares || '分享'}</Word>
       </Option>
-      <Option accessibilityLabel="评论" hitSlop={around} onPress={on.commentAction}>
+      <Option accessibilityLabel={nameWith('评论', comments)} hitSlop={around} onPress={on.commentAction}>
         <IconPicture kind="comment" size={18} color={colour} />
-        <Word>{getCommentLabel(cmts, { is_job_qa, defaultEmptyLabel: '抢首评' })}</Word>
+        <Word>{comments}</Word>
       </Option>
       {config ? (
         <ConfigAnimationButtonCore
           data={config}
           isLiked={isLiked}
-          likeLabel={getLikeLabel(likes, post)}
+          likeLabel={likeWord}
           hitSlop={around}
           validator={on.likeActionValidator}
           onPress={like}
@@ -61,8 +65,8 @@ export const GossipDetailActionBar = observer(function GossipDetailActionBar({ d
         <LikeAnimationButtonCore
           isLiked={isLiked}
           imageSize={18}
-          word={getLikeLabel(likes, post)}
-          customLabel={<Word>{getLikeLabel(likes, post)}</Word>}
+          word={likeWord}
+          customLabel={<Word>{likeWord}</Word>}
           onPress={() => on.likeActionValidator() && like()}
         />
       )}

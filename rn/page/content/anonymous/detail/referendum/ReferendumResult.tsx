@@ -24,7 +24,7 @@ const { Result, Banner, BannerWord, Line, Votes, Shares, Share, Count } = makePa
   ),
   BannerWord: text(
     { fontSize: 16, lineHeight: 22, fontWeight: '600', color: tokens['common-secondary'] },
-    { isOpen: { color: tokens['common-blue'] }, isPassed: { color: red } },
+    { isOpen: { color: tokens['common-blue'] }, isPassed: { color: tokens['common-red'] } },
   ),
   Line: text({ fontSize: 13, lineHeight: 19, textAlign: 'center', color: tokens['common-secondary'] }),
   Votes: view({ gap: 4, marginTop: 4 }),

@@ -42,7 +42,7 @@ export const Style34ListCard = observer(function Style34ListCard({ data, idx = 0
   const renderCard = (card: CardBody, index: number) => {
     const open = card.target ? () => openSchemaThrottle(context, card.target) : undefined
     return (
-      <Card key={index} activeOpacity={0.9} accessibilityRole="link" accessibilityLabel={card.title} onPress={open}>
+      <Card key={index} activeOpacity={0.9} accessibilityRole="link" onPress={open}>
         {Style34TextBody.showCard(card) ? <Style34TextBody cardData={card} onPress={open} /> : null}
         {Style34ImageBody.showCard(card) ? <Style34ImageBody cardData={card} onPress={open} /> : null}
       </Card>

@@ -97,13 +97,7 @@ const PostCard = observer(function AnonymousPostCard(props: Props) {
     openSchemaThrottle(context, config.target)
   }
   return (
-    <Jump
-      activeOpacity={0.9}
-      pressThrottle={500}
-      accessibilityRole="link"
-      accessibilityLabel={gossip.title || gossip.text}
-      onPress={jump}
-    >
+    <Jump activeOpacity={0.9} pressThrottle={500} accessibilityRole="link" onPress={jump}>
       <View pointerEvents="none">{card}</View>
     </Jump>
   )

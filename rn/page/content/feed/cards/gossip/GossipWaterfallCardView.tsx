@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { nameWith } from '@/core/util/nameWith'
 import { getLikeLabel } from '@/page/record/feed/countLabels'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
@@ -52,7 +53,7 @@ export const GossipWaterfallCardView = observer(function GossipWaterfallCardView
             <Name numberOfLines={1}>{author_info?.name}</Name>
           </Who>
           <Like
-            accessibilityLabel={isLiked ? '取消点赞' : '点赞'}
+            accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', getLikeLabel(likes))}
             hitSlop={10}
             disabled={!onPressLike}
             onPress={onPressLike}

@@ -138,7 +138,7 @@ test('with five options a poll is used on the page of its post', async () => {
 test('where the whole card leads elsewhere, nothing in it takes a tap', async () => {
   const elsewhere = 'vornkelto://rct?component=CompanyCircle'
   const feed = await openFeed([forms[0]?.[1](post, { global_jump: 1, target: elsewhere }) ?? {}])
-  fireEvent.click(await feed.findByLabelText(post.text as string))
+  fireEvent.click(await feed.findByRole('link', { name: new RegExp(post.text as string) }))
   await expect.poll(() => feed.host.pages.front?.target).toBe('CompanyCircle')
 })
 

@@ -42,7 +42,7 @@ const { Card, Good, Foot, Control } = makeParts((tokens, isDark) => ({
     overflow: 'hidden',
     fontSize: 11,
     fontWeight: '500',
-    color: isDark ? tokens['common-secondary'] : '#C26A00',
+    color: isDark ? tokens['common-secondary'] : '#A05600',
     backgroundColor: isDark ? tokens['tag-gray-bg'] : '#FFF1DB',
   }),
   Foot: view({ flexDirection: 'row', alignItems: 'center', minHeight: 40, marginTop: 8 }),
