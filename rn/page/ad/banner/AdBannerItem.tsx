@@ -23,7 +23,7 @@ const markPlace = {
   minHeight: 14,
   paddingHorizontal: 4,
   borderRadius: 3,
-  backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  backgroundColor: 'rgba(0, 0, 0, 0.6)',
 } as const
 
 interface Props {

@@ -34,7 +34,7 @@ const { Banner, Picture, Close, Cross } = makeParts(() => ({
     width: 18,
     height: 18,
     borderRadius: 9,
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   }),
 }))
 
