@@ -31,7 +31,12 @@ export default function CompanyRatingList() {
       { key: 'company', draw: () => <CompanyRatingCompanyCard data={store.companyInfo} pingParams={pingParams} /> },
       {
         key: 'summary',
-        draw: () => <ReviewSummary store={store} onRate={() => openRatingEditor(page, webcid, page_belong)} />,
+        draw: () => (
+          <ReviewSummary
+            store={store}
+            onRate={() => openRatingEditor(page, { webcid, cname: store.companyInfo?.cname }, page_belong)}
+          />
+        ),
       },
     ],
     [store, page, webcid],

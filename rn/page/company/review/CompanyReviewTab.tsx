@@ -36,7 +36,7 @@ export function CompanyReviewTab({ reviewCount, scrollToIndex }: CompanyReviewTa
           <ReviewSummary
             store={store}
             reviewCount={reviewCount}
-            onRate={() => openRatingEditor(page, webcid, page_belong)}
+            onRate={() => openRatingEditor(page, { webcid }, page_belong)}
             corner={<MyRatingsButton pingParams={pingParams} />}
           />
         ),

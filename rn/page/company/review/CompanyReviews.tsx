@@ -12,11 +12,7 @@ import {
 } from '@/page/company/review/reviewRows'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 
-interface Props
-  extends Pick<
-    FeedListProps<ReviewRow>,
-    'listRef' | 'scrollEnabled' | 'disablePingContext' | 'refreshing' | 'onRefresh'
-  > {
+interface Props extends Pick<FeedListProps<ReviewRow>, 'listRef' | 'scrollEnabled' | 'disablePingContext'> {
   store: CompanyReviewListStore
   /** Rows above the reviews, made outside of the component. */
   head: readonly DrawnRow[]
@@ -31,6 +27,7 @@ export const CompanyReviews = observer(function CompanyReviews({ store, head, ta
   if (!inited) return <BlockLoader status="loading" />
   return (
     <FeedList
+      {...(listProps.scrollEnabled !== false && { refreshing: pages.refreshing, onRefresh: pages.refresh })}
       {...listProps}
       data={reviewRows(store, head)}
       keyExtractor={keyOfRow}

@@ -32,7 +32,7 @@ const MyRatingsPage = observer(function MyRatingsPage() {
         needReviewList={store.needReviewList}
         needJudgeExp={store.needJudgeExp}
         WorkExpEmpty={store.WorkExpEmpty}
-        onRate={({ webcid }) => openRatingEditor(page, webcid, 'my_ratings_page')}
+        onRate={company => openRatingEditor(page, company, 'my_ratings_page')}
         onDelete={store.deleteRating}
         onAddWork={() => openEditWorkExp(undefined, { from: 'MyRatingsPage' })}
       />

@@ -12,15 +12,27 @@ import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { CorpAccountMissingView } from '@/page/company/data/CorpAccountMissingView'
 import { CompanyRatingForm } from '@/page/company/review/edit/CompanyRatingForm'
 
 const route = record({ webcid: text, cname: text, fr: text, from: text })
 
 /** A member rates a company. */
 export default function CompanyRatingEditor() {
+  const { webcid, cname, from, fr = from } = useRoute(route)
+  return webcid ? <Editor webcid={webcid} cname={cname} fr={fr} /> : <CorpAccountMissingView />
+}
+
+interface Props {
+  webcid: string
+  cname?: string
+  /** Where the member came from. */
+  fr?: string
+}
+
+function Editor({ webcid, cname = '公司', fr }: Props) {
   const page = usePageContext()
   const { react_id } = page
-  const { webcid = '', cname = '公司', from, fr = from } = useRoute(route)
   const cancelRating = useRef(false)
   const [isOpen, setOpen] = useState(false)
 
