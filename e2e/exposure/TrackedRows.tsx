@@ -12,7 +12,7 @@ const names = (count: number) => Array.from({ length: count }, (_, index) => `ro
 /** A press opens the screen that the page's route names. */
 function Row({ name }: { name: string }) {
   const page = usePageContext()
-  const open = () => openSchemaThrottle(page, screenRoute(page.req.query?.next ?? ''))
+  const open = () => openSchemaThrottle(page, screenRoute(String(page.req.query?.next ?? '')))
   return (
     <ExposureTracker event="list.row" exposureKey={name} once extra={{ name }}>
       <TouchableOpacity style={styles.row} onPress={open}>

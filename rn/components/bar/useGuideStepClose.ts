@@ -1,8 +1,13 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
+
+const route = record({ scene: text })
 
 interface Options {
   event_name?: string
@@ -22,8 +27,8 @@ interface Close {
 
 /** Closes a page that may be a step of a guide: there it ends the step, and the host goes on to the next. */
 export function useGuideStepClose({ event_name = 'use_close_click', parentName, ...fields }: Options = {}) {
-  const { react_id, req } = usePageContext()
-  const scene = req.scene ?? req.query?.scene
+  const { react_id } = usePageContext()
+  const { scene } = useRoute(route)
 
   // A second tap would end the next step too.
   return useTapOnce(({ closeByDone = false, from, notFinishCurrentStep = false }: Close = {}) => {

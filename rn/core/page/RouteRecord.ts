@@ -4,6 +4,6 @@
  */
 export interface RouteRecord {
   component: string
-  query?: Record<string, string>
+  query?: Record<string, unknown>
   [field: string]: unknown
 }

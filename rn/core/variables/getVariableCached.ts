@@ -1,7 +1,11 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { currentPage } from '@/core/page/currentPage'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { forRun } from '@/core/storage/runMemory'
 import { getVariables, type VariableDefaults, type VariableValue } from '@/core/variables/getVariables'
+
+const route = record({ uid: text })
 
 /** How long a variable is taken for current, from the start of its request. */
 export const freshFor = 600_000
@@ -29,7 +33,7 @@ async function ask(name: string) {
   const { cached, pending } = memory()
   const expire = Date.now() + freshFor
   // Before the login only the route says who it is about.
-  const uid = getReqFieldCompatibility(currentPage.req, 'uid')
+  const { uid } = readRoute(currentPage.req, route)
   const extra = !currentPage.auth_info.u && uid ? { u: uid } : {}
 
   const variables = await getVariables<VariableDefaults>({ [name]: '' }, extra)

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { showDialog } from '@/core/message/showDialog'
 import { openSchema } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
@@ -8,6 +8,8 @@ import { asItCame, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ping, ping_catch_error } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
+
+const route = record({ scene: text })
 
 const profileLevel = record({
   /** Only the number 0 stands in the way, not a text. */
@@ -26,7 +28,7 @@ interface Options {
 
 /** Whether the member's profile is complete enough to publish or to comment. A failed question counts as yes. */
 export async function badProfileIntercept({ jumpNoDialog = false }: Options = {}) {
-  const page = getReqFieldCompatibility(currentPage.req, 'scene') ?? ''
+  const { scene: page = '' } = readRoute(currentPage.req, route)
   const scene = jumpNoDialog ? `modifyPage_${page}` : 'publish_comment'
   const check = { scene, jumpNoDialog }
 

@@ -1,11 +1,15 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { readJson } from '@/core/host/Json'
 import { currentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { pageUrlOf } from '@/core/tracking/pageUrlOf'
 import { ping } from '@/core/tracking/ping'
 import { uniqueId } from '@/core/util/uniqueId'
+
+const route = record({ uid: text, scene: text })
 
 interface ProfileRecord {
   event_name?: string
@@ -40,12 +44,12 @@ function webPathOf({ query }: Partial<RouteRecord>) {
 /** A record of the profile pages. It tells whose profile it is, and how the member came there. */
 export function contact_detail_new_ping({ event_name, req = currentPage.req, trackParams, ...fields }: ProfileRecord) {
   if (!event_name) return
-  const uid = getReqFieldCompatibility(req, 'uid')
+  const { uid, scene } = readRoute(req, route)
   ping({
     event_name,
     req,
     from: wayTo(req),
-    scene: getReqFieldCompatibility(req, 'scene'),
+    scene,
     uid2: uid,
     dstu: uid,
     page_url: pageUrlOf(req),

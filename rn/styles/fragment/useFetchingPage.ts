@@ -1,8 +1,12 @@
 import { useEffect, useLayoutEffect } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { setStausBar } from '@/core/device/setStausBar'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+
+const route = record({ hide_menu: number })
 
 interface Steps {
   initFetchData: () => unknown
@@ -16,7 +20,7 @@ export function useFetchingPage({ initFetchData, getBroadcast }: Steps) {
   const load = useEffectEvent(initFetchData)
   const open = useEffectEvent(() => {
     // Such a page lies in another one, which has set the bar.
-    const isInner = Number(getReqFieldCompatibility(context.req, 'hide_menu')) === 1
+    const isInner = readRoute(context.req, route).hide_menu === 1
     if (!isInner) setStausBar({ context, state: !context.theme.isDark })
     return getBroadcast?.()
   })

@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react'
-import { ScrollView, TextInput } from 'react-native'
+import { ScrollView, TextInput, View } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { type FoundSamples, findSamples, folders } from './findSamples'
+
+const route = record({ folder: words, word: words })
 
 const { Page, Search, Folders, Folder, FolderName, Card, Name, Names, State, StateName, Stage, Failed } = makeParts(
   tokens => ({
@@ -44,7 +48,7 @@ const { Page, Search, Folders, Folder, FolderName, Card, Name, Names, State, Sta
 
 /** Components in each of their states: `?folder=button` of the kit, `?folder=page/content/feed` of others, `?word=…`. */
 export default function KitPage() {
-  const { query = {} } = usePageContext().req
+  const query = useRoute(route)
   const [folder, setFolder] = useState(query.folder ?? folders[0] ?? '')
   const [word, setWord] = useState(query.word ?? '')
   const [found, setFound] = useState<FoundSamples[]>([])
@@ -82,9 +86,11 @@ export default function KitPage() {
             </Folder>
           ))}
         </Folders>
-        {found.map(samples => (
-          <SampleCard key={`${samples.folder}/${samples.name}`} {...samples} />
-        ))}
+        <View testID={found[0]?.folder}>
+          {found.map(samples => (
+            <SampleCard key={`${samples.folder}/${samples.name}`} {...samples} />
+          ))}
+        </View>
       </ScrollView>
     </Page>
   )

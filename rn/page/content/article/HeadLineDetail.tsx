@@ -8,6 +8,9 @@ import { plainReq } from '@/core/config/routeFields'
 import { goBack } from '@/core/navigation/goBack'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { createRootPage } from '@/core/store/createRootPage'
 import { articleOpening, PROF_MODULE_DETAIL_OPEN } from '@/page/content/article/articleOpening'
@@ -16,6 +19,8 @@ import { useArticle } from '@/page/content/article/store/articleStore'
 import { headlineDetailReducer } from '@/page/content/article/store/headlineDetailReducer'
 import { deletedText, loadData } from '@/page/content/article/store/loadArticle'
 import deleted from '@/resource/kit/state/deleted.png'
+
+const route = record({ title: text })
 
 const deletedPicture = getResourceUri({ url: deleted })
 
@@ -37,7 +42,7 @@ function NoArticle() {
   const status = useArticle(get => get('status'))
   const reason = useArticle(get => get('error_msg'))
   return (
-    <Page pageTitle={context.req.query?.title}>
+    <Page pageTitle={useRoute(route).title}>
       {reason === deletedText ? (
         <StateMessage
           state="error"

@@ -6,6 +6,9 @@ import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { pingbackV2 } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -30,6 +33,8 @@ import type { SentComment } from '@/page/post/actions/commentApi'
 import { ContentSharePanel } from '@/page/post/bar/share/ContentSharePanel'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
+const route = record({ fid: text, fr: text, from: text })
+
 /** The tab of the host's home where hot articles stand. */
 const hotTab = 'vornkelto://home?hosttype=102'
 
@@ -49,7 +54,7 @@ export function HeadlineDetailPage({ feed }: { feed: ArticleFeed }) {
 function OpenArticle({ feed }: { feed: ArticleFeed }) {
   const context = usePageContext()
   const { react_id, req, src_page } = context
-  const { query = {} } = req
+  const { fid, fr, from } = useRoute(route)
   const { comments, actions, recommended, trackButton, trackEnd } = useArticlePage(feed)
   const [isAsking, ask] = useState(false)
   const [recommendClosed, closeRecommend] = useState(false)
@@ -68,8 +73,8 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
   const handleSendSuccess = (reply: SentComment, input: CommentSendInput) => {
     pingbackV2('feed_comment_success', {
       context,
-      fid: query.fid,
-      fr: query.fr || query.from,
+      fid,
+      fr: fr || from,
       pre_src_page: src_page,
       picture: input.pic_ids ? 1 : 0,
     })
@@ -82,7 +87,7 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
   const close = useClosePage()
   const closeCb = useTapOnce(() => {
     trackButton('back')
-    if (query.fr === 'hot') openSchema(context, hotTab)
+    if (fr === 'hot') openSchema(context, hotTab)
     close()
   })
   const share = useTapOnce((click_source: 'more' | 'share') => {
@@ -101,7 +106,7 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
   const isAsked = isAsking && !recommendClosed && (feed.recommend_result ?? noChoice) === noChoice
   return (
     <>
-      {isArticle(feed) && query.fr?.includes('hot') ? <BackToHotTab /> : null}
+      {isArticle(feed) && fr?.includes('hot') ? <BackToHotTab /> : null}
       <HeadlineDetailView
         title={<HeadlineTitleBar feed={feed} tabFixed={tabFixed} />}
         isTitleWide={tabFixed && !isArticle(feed)}
@@ -113,7 +118,7 @@ function OpenArticle({ feed }: { feed: ArticleFeed }) {
         onTop={scroll.goTop}
         panels={
           <>
-            {showRecBubble ? <RecommendBubble feed={feed} recommender={getRecInfo(feed, query)} /> : null}
+            {showRecBubble ? <RecommendBubble feed={feed} recommender={getRecInfo(feed, req)} /> : null}
             {isAsked ? <RecommendPanel onChoose={actions.recommend} onClose={() => closeRecommend(true)} /> : null}
           </>
         }

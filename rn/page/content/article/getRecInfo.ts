@@ -1,3 +1,4 @@
+import { readRoute } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
@@ -30,17 +31,14 @@ const named = record({
 })
 
 /** The article names its recommender, or else the page that opened it. */
-export function getRecInfo(
-  { rec_uinfo }: Pick<ArticleFeed, 'rec_uinfo'>,
-  query: RouteRecord['query'],
-): RecommenderInfo {
+export function getRecInfo({ rec_uinfo }: Pick<ArticleFeed, 'rec_uinfo'>, req: RouteRecord): RecommenderInfo {
   if (rec_uinfo?.id) {
     const { src: avatar, id: uid, memst: memSt, mem_id: memId, rec_user_level, ...info } = rec_uinfo
     const { name, position, judge, position_judge, trackable_token } = info
     const good_rec = rec_user_level === 'gold' ? 1 : 0
     return { avatar, uid, name, position, memSt, memId, judge, position_judge, good_rec, trackable_token }
   }
-  const route = named(query) ?? {}
+  const route = readRoute(req, named)
   return {
     avatar: route.recomm_avatar,
     uid: route.recomm_id,

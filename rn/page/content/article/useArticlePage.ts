@@ -1,6 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { pingbackV2 } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type ArticleFeed, typeWord } from '@/page/content/article/ArticleFeed'
@@ -11,6 +14,8 @@ import { articleActions } from '@/page/content/article/store/articleActions'
 import { commentActions } from '@/page/content/article/store/commentActions'
 import { extraInfoOf } from '@/page/content/article/store/loadArticle'
 
+const route = record({ fr: text, from: text })
+
 /** Who has read an article for the day needs no card that asks for it. */
 const attended = broadcastOf<object>({ action: 'remove_attendance_card' })
 
@@ -20,11 +25,11 @@ const readingTime = 10_000
 /** What an open article asks for, hears and tells. */
 export function useArticlePage(feed: ArticleFeed) {
   const context = usePageContext()
-  const { fr, from } = context.req.query ?? {}
+  const { fr, from } = useRoute(route)
   const [comments] = useState(() => commentActions(context))
   const [actions] = useState(() => articleActions(context))
   const [fetchExtraInfo] = useState(() => extraInfoOf(context))
-  const { uid: rec_uid, good_rec } = getRecInfo(feed, context.req.query)
+  const { uid: rec_uid, good_rec } = getRecInfo(feed, context.req)
   const recommended = { rec_uid, good_rec }
   const read = { feed_type: typeWord(feed), feed_id: feed.id, ...recommended }
 

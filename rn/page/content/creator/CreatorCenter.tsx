@@ -2,10 +2,11 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useRecord } from '@/core/list/useRecord'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { getCreatorCenterInfo } from '@/page/content/creator/api/creatorCenterApi'
 import { getCreatorStatusApi } from '@/page/content/creator/api/creatorStatusApi'
 import { ActivitiesBlock } from '@/page/content/creator/center/ActivitiesBlock'
@@ -18,6 +19,8 @@ import { ScoreBlock } from '@/page/content/creator/center/ScoreBlock'
 import { StatsBlock } from '@/page/content/creator/center/StatsBlock'
 import { TasksBlock } from '@/page/content/creator/center/TasksBlock'
 import { readAnswer } from '@/page/content/creator/readAnswer'
+
+const route = record({ business_type: number })
 
 const { Blocks } = makeParts(() => ({
   Blocks: scrollView({ flex: 1, paddingHorizontal: 12, paddingBottom: PADDING_BOTTOM + 24 }),
@@ -32,8 +35,7 @@ async function askCenter(businessType: number) {
 
 /** Where a member who writes sees how that fares, and what it brings. */
 export default function CreatorCenter() {
-  const { req } = usePageContext()
-  const businessType = Number(getReqFieldCompatibility(req, 'business_type')) || 1
+  const { business_type: businessType = 1 } = useRoute(route)
   const { data, status, errorMsg, retry } = useRecord({ fetcher: askCenter, filter: businessType })
   const { level = 0, rights = [] } = data?.creator ?? {}
   return (

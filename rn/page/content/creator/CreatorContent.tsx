@@ -2,11 +2,12 @@ import { useMemo, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getEquity } from '@/page/content/creator/api/ownContentApi'
 import { OwnContentList } from '@/page/content/creator/content/OwnContentList'
 import { askArticles, askFeeds, askGossips, askJobAnswers } from '@/page/content/creator/content/ownContent'
@@ -18,6 +19,8 @@ import { PublishBarRows } from '@/page/content/creator/spread/PublishBarRows'
 import { packSpent } from '@/page/content/creator/spread/TrafficPacks'
 import { SmallFeedCardMap } from '@/page/content/feed/cards/maps/SmallFeedCardMap'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
+
+const route = record({ tab: text })
 
 const getPublishBar = () => getEquity().then(readAnswer(record({ data: publishBar })))
 
@@ -33,7 +36,7 @@ const lists = { feedCardMap: SmallFeedCardMap, extraFeedInfo: { tab: 'creator_co
 /** All that the member has written, by kind. It opens on the kind that its route names, or the one that was last seen. */
 export default function CreatorContent() {
   const context = usePageContext()
-  const tab = getReqFieldCompatibility(context.req, 'tab')
+  const { tab } = useRoute(route)
   const first = useRecord({ fetcher: askFirstTab, filter: tab })
   const bar = useRecord({ fetcher: getPublishBar })
   const [hasSeenPacks, setSeenPacks] = useState(false)

@@ -1,17 +1,20 @@
 import { useState } from 'react'
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { getCreatorProfitApi, getRevenueListApi } from '@/page/content/creator/api/revenueApi'
 import { TabPage } from '@/page/content/creator/content/TabPage'
 import { IncomeList } from '@/page/content/creator/income/IncomeList'
 import { IncomeDetailTitleRow } from '@/page/content/creator/widget/IncomeDetailTitleRow'
 
+const route = record({ tab: number })
+
 /** What a creator has earned: from the platform, and in activities. */
 export default function CreatorIncome() {
-  const { req } = usePageContext()
-  const [tab, setTab] = useState(Number(getReqFieldCompatibility(req, 'tab')) === 1 ? 1 : 0)
+  const opened = useRoute(route)
+  const [tab, setTab] = useState(opened.tab === 1 ? 1 : 0)
   return (
     <Page pageTitle="创作收益">
       <IncomeDetailTitleRow curTab={tab} />

@@ -1,10 +1,15 @@
+import { readRoute } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import type { JobPaging } from '@/page/job/slide/jobPaging'
 import { getRecommendList, isOfJobTab } from '@/page/job/slide/slideRequests'
 
+const route = record({ fr: text, sid: text })
+
 /** The jobs behind those that are known, as the list asks for them from which the member came. */
-export function askForJobs({ query = {} }: RouteRecord, { known, nextStartId, page }: JobPaging, filters?: object) {
-  const { fr, sid } = query
+export function askForJobs(req: RouteRecord, { known, nextStartId, page }: JobPaging, filters?: object) {
+  const { fr, sid } = readRoute(req, route)
   const start_id = nextStartId
   if (!isOfJobTab(fr)) {
     return getRecommendList({ fr, page_size: 1, start_ejid: known.at(-1), nextStartId, start_id })

@@ -1,4 +1,5 @@
 import useSWR from 'swr'
+import { linkFields } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { fetchProfileData } from '@/page/person/data/fetchProfileData'
 import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
@@ -8,6 +9,6 @@ export function useFetchBasic(_options?: { silent?: number }) {
   const page = usePageContext()
   const { self_uid, dstu, trackable_token } = getUIDInfoFromContext(page)
   return useSWR(['/profile/basic', dstu, trackable_token], () =>
-    fetchProfileData(self_uid, dstu, trackable_token, page.req.query),
+    fetchProfileData(self_uid, dstu, trackable_token, linkFields(page.req)),
   )
 }

@@ -1,7 +1,8 @@
 import useSWRInfinite from 'swr/infinite'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
-import { listOf } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { listOf, number } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { profileFetcher } from '@/page/person/data/profileFetcher'
 import { relationPath } from '@/page/person/data/relationPath'
@@ -10,9 +11,11 @@ import { useProfileRequest } from '@/page/person/data/useProfileRequest'
 import { getUIDInfoFromContext } from '@/page/person/data/viewedMember'
 import { contactCardData } from '@/page/record/person/ContactCardData'
 
+const route = record({ hideInterestCards: number })
+
 const contacts = listOf(contactCardData)
 
-const areHidden = ({ req }: PageContextValue) => Number(getReqFieldCompatibility(req, 'hideInterestCards')) === 1
+const areHidden = ({ req }: PageContextValue) => readRoute(req, route).hideInterestCards === 1
 const pathOf = (context: PageContextValue, page: number) =>
   relationPath(context, 'interest_contact', { jsononly: 1, page })
 

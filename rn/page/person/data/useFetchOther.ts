@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -30,5 +31,5 @@ export interface ProfileOtherData extends Shaped<typeof otherData> {}
 
 export function useFetchOther() {
   const page = usePageContext()
-  return useProfileRequest(relationPath(page, 'other', { ...page.req.query, jsononly: 1 }), otherData)
+  return useProfileRequest(relationPath(page, 'other', { ...linkFields(page.req), jsononly: 1 }), otherData)
 }

@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -19,7 +20,7 @@ interface FeedPage {
   page: number
   count: number
   /** What the push said by which the member came. */
-  pushParams?: Record<string, string>
+  pushParams?: Record<string, unknown>
 }
 
 /** Each request tells the server what was shown since the last list that came. */
@@ -68,7 +69,7 @@ interface NewComment {
 }
 
 export function sendComment({ context, ...fields }: NewComment) {
-  const request = addCmtApi({ ...context.req.query, ...fields })
+  const request = addCmtApi({ ...linkFields(context.req), ...fields })
   return fields.rn === 1 ? request : loading('发送中', request)
 }
 

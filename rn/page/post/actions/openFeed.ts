@@ -1,16 +1,19 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { toQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
 import { getAppUIVersion } from '@/core/variables/uiVersion'
 import { clickPing } from '@/page/post/actions/feedPings'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { getCardType } from '@/page/record/feed/getCardType'
+
+const route = record({ tab: text })
 
 interface Opening {
   context?: PageContextValue
@@ -43,7 +46,7 @@ export function clickCard({ context, feed, keyboard = 0, position = -1, frm = ''
     const sign = config.target.indexOf('?') > 0 ? '&' : '?'
     openSchema(context, config.target + sign + query, handsItemOver(config.target) ? { feed: withWholeText(feed) } : {})
   } else if (supportDetail({ feed }) && !flag(config?.exclude_detail)) {
-    const extra_tab = getReqFieldCompatibility(context.req, 'tab') ?? ''
+    const { tab: extra_tab = '' } = readRoute(context.req, route)
     openSchema(context, appendParams(detailRoute, { id, use_rn: 1, comment_if_need, frm, extra_tab }), { feed })
   }
 }

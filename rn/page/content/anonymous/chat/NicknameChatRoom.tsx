@@ -8,19 +8,23 @@ import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAppState } from '@/core/page/useAppState'
+import { record } from '@/core/record/record'
+import { number, text as words } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { ChatFoot, refusal } from '@/page/content/anonymous/chat/ChatFoot'
 import { MessageRow } from '@/page/content/anonymous/chat/MessageRow'
 import { NicknameChatRoomStore } from '@/page/content/anonymous/chat/NicknameChatRoomStore'
 import type { NicknameChatMessage } from '@/page/content/anonymous/chat/nicknameChatApi'
 import KeyboardPanel from '@/page/content/comment/input/KeyboardPanel'
+
+const route = record({ room_id: number, empid: words, mpid: words, fr: words, room_origin: words })
 
 const wordsAlone = { pic: false, forward: false, at: false }
 /** The list stands on its head: a short chat begins at the top of the page all the same. */
@@ -38,9 +42,9 @@ const NicknameChatRoom = observer(function NicknameChatRoom() {
   const { msgList, headCount, moreStatus, isBlockedByMe, dialogVisible } = store
 
   const open = () => {
-    const { room_id, ...target } = getReqFieldsCompatibility(req, ['room_id', 'empid', 'mpid', 'fr', 'room_origin'])
+    const { room_id, empid, mpid, fr, room_origin } = readRoute(req, route)
     // 0 is none.
-    return Number(room_id) ? store.getPageData(Number(room_id)) : store.enter(target)
+    return room_id ? store.getPageData(room_id) : store.enter({ empid, mpid, fr, room_origin })
   }
   const openFirst = useEffectEvent(open)
   useEffect(() => void openFirst(), [])

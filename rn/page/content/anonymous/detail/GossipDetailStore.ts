@@ -163,7 +163,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     this.dropAiGuide()
     this.context = context
     this.checkSupportGift()
-    this.setSrcPingArgs(readSource(context.req.query))
+    this.setSrcPingArgs(readSource(context.req))
     const gossip = openedGossip(context.req.data)
     if (!gossip) return
     this.headerData = { gossip, fromContext: true }

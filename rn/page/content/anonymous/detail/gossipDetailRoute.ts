@@ -1,32 +1,49 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { text } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { toldComment } from '@/page/record/comment/CommentRecord'
 
-const asks = (field?: string) => Boolean(Number(field))
+const route = record({
+  gid: text,
+  id: text,
+  egid: text,
+  fr: text,
+  actionbar: text,
+  comment_if_need: number,
+  keyboard: number,
+  gossip_category: text,
+  share_channel: text,
+  src_biz_scene: text,
+  comments_orderby_mode: text,
+  cid: text,
+  lv2CommentData: toldComment,
+  gift_panel: text,
+  gift_id: text,
+})
 
 /** What the page was opened with. */
 export function gossipDetailRoute(req: RouteRecord) {
-  const read = (field: string) => text(getReqFieldCompatibility<unknown>(req, field)) ?? ''
-  const gid = read('gid') || read('id')
-  const isForWriting = read('actionbar') !== '' || asks(read('comment_if_need')) || asks(read('keyboard'))
+  const { id = '', egid = '', fr = '', src_biz_scene = '', ...opened } = readRoute(req, route)
+  const gid = opened.gid || id
+  const isForWriting = Boolean(opened.actionbar || opened.comment_if_need || opened.keyboard)
   return {
     gid,
-    header: { gid, egid: read('egid'), fr: read('fr') },
+    header: { gid, egid, fr },
     /** The opener knows that the post stands in the circle of a company. */
-    isOfCompany: read('gossip_category') === '1',
+    isOfCompany: opened.gossip_category === '1',
     /** The post was shared among those who make wishes. */
-    isSharedWish: read('share_channel') === '2',
-    src_biz_scene: read('src_biz_scene'),
-    orderbyMode: read('comments_orderby_mode') || undefined,
+    isSharedWish: opened.share_channel === '2',
+    src_biz_scene,
+    orderbyMode: opened.comments_orderby_mode || undefined,
     isForWriting,
     isForComments: isForWriting,
     /** A notice's comment. */
-    cid: read('cid') || undefined,
+    cid: opened.cid || undefined,
     /** An answer to it that the member wants to answer. */
-    chosen: toldComment(getReqFieldCompatibility(req, 'lv2CommentData')),
-    gift_panel: read('gift_panel') || undefined,
-    gift_id: read('gift_id') || undefined,
+    chosen: opened.lv2CommentData,
+    gift_panel: opened.gift_panel || undefined,
+    gift_id: opened.gift_id || undefined,
   }
 }
 

@@ -7,7 +7,12 @@ import { text, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { disableNicknameGuide } from '@/page/content/gossip/identityApi'
+
+const route = record({ fr: words })
 
 const { Content, Title, Words, Buttons } = makeParts(tokens => ({
   Content: view({ paddingHorizontal: 32, paddingBottom: 8 }),
@@ -18,7 +23,8 @@ const { Content, Title, Words, Buttons } = makeParts(tokens => ({
 
 /** After a first post, comment or like: leads the member to a nickname of their own. */
 export default function GossipUniqNameGuide() {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
+  const { fr } = useRoute(route)
   const sheet = useSheetPage()
   const goesOn = useRef(false)
   const { isSending, send } = useSending(async () => {
@@ -35,7 +41,7 @@ export default function GossipUniqNameGuide() {
       titleStyle={low}
       onDismiss={() => {
         sheet.onDismiss()
-        if (goesOn.current) openRNPage(react_id, 'GossipUniqNameEdit', { fr: req.query?.fr })
+        if (goesOn.current) openRNPage(react_id, 'GossipUniqNameEdit', { fr })
       }}
       footer={
         <Buttons>

@@ -2,12 +2,14 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import { getSrcBizScene } from '@/core/navigation/getSrcBizScene'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { batchpingback, getPingSchema, logSchema, logV2 } from '@/core/tracking/pingUrls'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -26,6 +28,8 @@ import type { CardHandle } from '@/page/post/FeedCard'
 import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import { GOSSIP_CLICK, GossipClickArea } from '@/page/record/gossip/gossipEvents'
+
+const route = record({ webcid: words })
 
 /** How the view of the post looks is up to the list. */
 type Look = Pick<
@@ -89,11 +93,11 @@ function Item({
   ...props
 }: Props) {
   const context = usePageContext()
-  const { react_id, req } = context
+  const { react_id } = context
   const [textColor, setTextColor] = useState<string>()
   const [showNewMessage, setShowNewMessage] = useState(hasNewMessage)
   const video = useRef<InlineVideoHandle>(null)
-  const webcid = getReqFieldCompatibility(req, 'webcid') ?? ''
+  const { webcid = '' } = useRoute(route)
   const { gossip_from, ping_params } = props
   const { id: gid, egid, gossip_category, empid, circle_info, vote, ping } = gossip
 

@@ -1,11 +1,14 @@
 import { Page } from '@/components/page/Page'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { CompanyGossipListItem } from '@/page/content/anonymous/list/CompanyGossipListItem'
 import { GossipListView } from '@/page/content/anonymous/list/GossipListView'
 import { getOutsideGossipApi } from '@/page/content/anonymous/list/outsideApi'
 import type { FeedCardMap, FeedCardProps } from '@/page/post/FeedCard'
 import type { Gossip } from '@/page/record/gossip/Gossip'
+
+const route = record({ webcid: text })
 
 const OutsideCard = ({ ref, feedData, position }: FeedCardProps) => (
   <CompanyGossipListItem
@@ -21,8 +24,7 @@ const cards: FeedCardMap = { gossip: OutsideCard }
 
 /** What people from outside say of a company. */
 export default function GossipOutsideCircle() {
-  const { req } = usePageContext()
-  const webcid = getReqFieldCompatibility(req, 'webcid')
+  const { webcid } = useRoute(route)
   return (
     <Page pageTitle="圈外人怎么说">
       <GossipListView

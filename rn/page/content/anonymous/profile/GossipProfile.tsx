@@ -6,7 +6,7 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -24,6 +24,8 @@ import { FeedList } from '@/page/content/feed/list/FeedList'
 import { followCommunity } from '@/page/content/gossip/actions/followGossip'
 import { getNoteEntry } from '@/page/content/gossip/api/profileApi'
 import { openAnonymousChat } from '@/page/content/gossip/open/openAnonymousChat'
+
+const route = record({ guid: text, empid: text, mpid: text })
 
 const cards = { ...GossipCardMap, gossip: ProfileGossipCard }
 const extraFeedInfo = { tab: 'gossip_profile' }
@@ -44,7 +46,7 @@ const GossipProfile = observer(function GossipProfile() {
   const context = usePageContext()
   const { react_id, req } = context
   const { tokens } = useTheme()
-  const [store] = useState(() => openStore(getReqFieldsCompatibility(req, ['guid', 'empid', 'mpid']), req.data))
+  const [store] = useState(() => openStore(readRoute(req, route), req.data))
   const noteEntry = useRecord({ fetcher: getNoteEntry })
   const { profileInfo, list, isListEmpty, loaderStatus, loaderErrorMsg, loadMoreStatus } = store
   useEffect(() => {

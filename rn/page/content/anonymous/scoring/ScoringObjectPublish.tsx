@@ -6,7 +6,6 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useForm } from '@/core/form/useForm'
 import { useLeave } from '@/core/form/useLeave'
 import { readJson } from '@/core/host/Json'
@@ -14,12 +13,24 @@ import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { publishScoreContent } from '@/page/content/anonymous/scoring/publishScoreContent'
 import { ScoreContentInput, type ScoreText } from '@/page/content/anonymous/scoring/ScoreContentInput'
 import { SubjectHeader } from '@/page/content/anonymous/scoring/SubjectHeader'
 import { tellObjectAdded } from '@/page/content/anonymous/scoring/scoringNews'
 import { useOwnNickname } from '@/page/content/gossip/useOwnNickname'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
+
+const route = record({
+  subjectId: words,
+  subjectTitle: words,
+  subjectCover: words,
+  webcid: words,
+  fr: words,
+  publish_react_id: words,
+})
 
 const { Fields, Foot, Note } = makeParts(tokens => ({
   Fields: part(ScrollView, { flex: 1 }),
@@ -37,11 +48,8 @@ const blank: ScoreText = { title: '', description: '' }
 /** Adds something to score under the theme in the route. Without one it is a new theme. */
 export default function ScoringObjectPublish() {
   const context = usePageContext()
-  const { react_id, req } = context
-  const route = getReqFieldsCompatibility(req, [
-    ...(['subjectId', 'subjectTitle', 'subjectCover', 'webcid', 'fr', 'publish_react_id'] as const),
-  ])
-  const { subjectId, subjectTitle = '', webcid, fr } = route
+  const { react_id } = context
+  const { subjectId, subjectTitle = '', subjectCover, webcid, fr, publish_react_id = '' } = useRoute(route)
   const type = subjectId ? 'object' : 'subject'
   const name = subjectId ? '评分对象' : '评分主题'
 
@@ -56,7 +64,7 @@ export default function ScoringObjectPublish() {
     onSaved(published) {
       if (!published) return toast('出现错误，请重新尝试')
       if (subjectId) tellObjectAdded({ id: subjectId, scoring_object: published.gossip })
-      else broadcastCircleGossipPublished(published, route.publish_react_id ?? '')
+      else broadcastCircleGossipPublished(published, publish_react_id)
       goBack(react_id, 0, '发布成功')
     },
   })
@@ -66,7 +74,7 @@ export default function ScoringObjectPublish() {
   return (
     <Page CustomTitleBar={<TitleBar title={`添加${name}`} leftComponent={<BackButton onPress={leave} />} />}>
       <Fields keyboardShouldPersistTaps="handled">
-        {subjectId ? <SubjectHeader title={subjectTitle} cover={readJson(route.subjectCover, {})} /> : null}
+        {subjectId ? <SubjectHeader title={subjectTitle} cover={readJson(subjectCover, {})} /> : null}
         <ScoreContentInput name={name} values={values} errors={errors} onChange={set} />
       </Fields>
       <Foot>

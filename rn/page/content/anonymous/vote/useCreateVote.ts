@@ -1,13 +1,14 @@
 import { isEqual } from 'es-toolkit'
 import { useRef, useState } from 'react'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { useSending } from '@/core/form/useSending'
 import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
-import { flag } from '@/core/record/values'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { createVoteApi, type WrittenVote } from '@/page/content/anonymous/vote/voteApi'
 import { draftFrom, lackOf, type VoteDraft } from '@/page/content/anonymous/vote/voteDraft'
@@ -15,12 +16,13 @@ import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { submitGossipVote } from '@/page/content/gossip/publishGossip'
 import { broadcastCircleGossipPublished } from '@/page/content/publish/queue/broadcastCircleGossipPublished'
 
+const route = record({ webcid: text, auto_publish_vote: text, publish_react_id: text })
+
 /** The vote that is being written, and how it leaves: into a post of its own, or to the page that asked for it. */
 export function useCreateVote() {
   const context = usePageContext()
   const { react_id, req } = context
-  const route = getReqFieldsCompatibility(req, ['webcid', 'auto_publish_vote', 'publish_react_id'])
-  const { webcid = '', auto_publish_vote, publish_react_id = '' } = route
+  const { webcid = '', auto_publish_vote, publish_react_id = '' } = useRoute(route)
   const [draft, setDraft] = useState(() => draftFrom(req.data))
   const change = (fields: Partial<VoteDraft>) => setDraft(known => ({ ...known, ...fields }))
 

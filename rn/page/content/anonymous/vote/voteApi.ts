@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
@@ -16,6 +17,6 @@ export interface WrittenVote {
 const created = record({ vote_id: idIfAny })
 
 export const createVoteApi = ({ auth_info, req }: PageContextValue, webcid: string, vote: WrittenVote) => {
-  const params = { ...auth_info, ...req.query, webcid, u: auth_info.u, vote_info: toJson(vote) }
+  const params = { ...auth_info, ...linkFields(req), webcid, u: auth_info.u, vote_info: toJson(vote) }
   return kel_post('gossip/v3/create_vote', params, undefined, { outlivesPage: true }).then(readAs(created))
 }

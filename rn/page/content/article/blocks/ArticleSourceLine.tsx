@@ -1,13 +1,18 @@
 import { memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { readRoute } from '@/core/config/routeFields'
 import { openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { pingbackV2 } from '@/core/tracking/ping'
 import { formatNumber } from '@/core/util/counts'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { type ArticleFeed, isArticle } from '@/page/content/article/ArticleFeed'
 import { articleReads } from '@/page/content/article/articleReads'
+
+const route = record({ rec_uid: words, recomm_id: words, good_rec: words })
 
 const { Line, Words, Source, Reads } = makeParts(tokens => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 12 }),
@@ -25,7 +30,7 @@ function SourceLine({ feed }: { feed: ArticleFeed }) {
   const source = source_name + source_debug
   const openSource = useTapOnce(() => {
     openWebPage(feed.hash ?? '', title, false, '')
-    const { rec_uid, recomm_id, good_rec } = context.req.query ?? {}
+    const { rec_uid, recomm_id, good_rec } = readRoute(context.req, route)
     const fields = { context, feed_id: feed.id, rec_uid: rec_uid || recomm_id, good_rec }
     pingbackV2('headline_article_detail_source_click', fields)
   })

@@ -3,12 +3,17 @@ import { BarTitle } from '@/components/bar/BarFrame'
 import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { readRoute } from '@/core/config/routeFields'
 import { getCareer } from '@/core/member/getCareer'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { type ArticleFeed, isArticle } from '@/page/content/article/ArticleFeed'
 import { FollowArticleAuthor } from '@/page/content/article/blocks/FollowArticleAuthor'
 import { goToProfile } from '@/page/content/article/blocks/openArticleProfile'
 import { getRecInfo } from '@/page/content/article/getRecInfo'
+
+const route = record({ good_rec: number })
 
 interface Props {
   feed: ArticleFeed
@@ -31,7 +36,7 @@ export function HeadlineTitleBar({ feed, tabFixed }: Props) {
   const open = () => goToProfile(context, feed)
   if (isArticle(feed)) {
     if (!tabFixed) return null
-    const { uid, name, avatar, position, memSt: mem_st, memId: mem_id, good_rec } = getRecInfo(feed, context.req.query)
+    const { uid, name, avatar, position, memSt: mem_st, memId: mem_id, good_rec } = getRecInfo(feed, context.req)
     if (!uid || !name) return <BarTitle numberOfLines={1}>{feed.main?.title}</BarTitle>
     return (
       <Person pressThrottle={500} onPress={open}>
@@ -50,7 +55,7 @@ export function HeadlineTitleBar({ feed, tabFixed }: Props) {
   return (
     <Row>
       <Person pressThrottle={500} onPress={open}>
-        <MemberBadgeAvatar contact={author} goodRec={Number(context.req.query?.good_rec)} />
+        <MemberBadgeAvatar contact={author} goodRec={readRoute(context.req, route).good_rec} />
         <Lines>
           <Name numberOfLines={1} ellipsizeMode="middle">{`${author.name ?? ''}的专栏`}</Name>
           <Line>

@@ -6,7 +6,7 @@ import { getRecInfo } from '@/page/content/article/getRecInfo'
 
 /** Opens who recommends an article, or who writes a column. A profile without its token stays closed. */
 export function goToProfile(context: PageContextValue, feed: ArticleFeed) {
-  const recommender = getRecInfo(feed, context.req.query)
+  const recommender = getRecInfo(feed, context.req)
   const { uid: rec_uid, good_rec } = recommender
   const fields = { context, feed_type: typeWord(feed), feed_id: feed.id, rec_uid, good_rec }
   pingbackV2('headline_article_detail_avatar_click', fields)

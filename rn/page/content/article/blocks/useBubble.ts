@@ -1,10 +1,15 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getData, saveData } from '@/core/storage/hostStorage'
 import { isSameId } from '@/core/util/isSameId'
 import type { ArticleFeed } from '@/page/content/article/ArticleFeed'
 import { type BubbleRecord, mostBubbles, nextBubble } from '@/page/content/article/bubbleRule'
+
+const route = record({ recomm_id: text })
 
 const key = 'LAST_SHOW_BUBBLE_TIME'
 
@@ -15,8 +20,8 @@ function save(record: BubbleRecord) {
 
 /** Whether the recommendation bubble is shown. Who follows the author has no more need of it, on this phone for good. */
 export function useBubble({ follow_status }: ArticleFeed) {
-  const { auth_info, req } = usePageContext()
-  const { recomm_id } = req.query ?? {}
+  const { auth_info } = usePageContext()
+  const { recomm_id } = useRoute(route)
   const isRecommended = Boolean(recomm_id) && !isSameId(recomm_id, auth_info.u)
   const [isShown, show] = useState(false)
   const isRetired = useRef(false)

@@ -2,16 +2,18 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ArticleList } from '@/page/content/article/list/ArticleList'
+
+const route = record({ recomm_id: text, tab: text })
 
 const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-card'] }) }))
 
 /** What a member has written and recommends, or without one what there is to read. */
 export default function RecommendList() {
-  const { req } = usePageContext()
-  const { recomm_id, tab } = getReqFieldsCompatibility(req, ['recomm_id', 'tab'])
+  const { recomm_id, tab } = useRoute(route)
   return (
     <Page pageTitle={recomm_id ? '专栏与推荐' : '推荐阅读'}>
       {recomm_id ? (

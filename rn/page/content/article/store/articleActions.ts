@@ -1,3 +1,4 @@
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
@@ -6,7 +7,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
-import { id } from '@/core/record/values'
+import { id, text } from '@/core/record/values'
 import { codeOf, type Reply } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { type ArticleFeed, type ArticleLabel, noChoice } from '@/page/content/article/ArticleFeed'
@@ -23,6 +24,8 @@ import { sendFeedCollectBroadcast, sendFeedDeleteBroadcast } from '@/page/post/a
 import { askInTurn, isLikeOnItsWay } from '@/page/post/actions/likeSync'
 import type { FeedChange } from '@/page/record/feed/FeedChange'
 
+const route = record({ fid: text, efid: text })
+
 /** A column is gone from the list of its author. */
 export const columnDeleted = broadcastOf({ action: 'update_column_list', data: record({ fid: id }) })
 
@@ -36,7 +39,7 @@ function refusalCode(error: unknown) {
 export function articleActions(context: PageContextValue) {
   const { get, dispatch } = articleStore(context)
   const { react_id, auth_info } = context
-  const { fid, efid } = context.req.query ?? {}
+  const { fid, efid } = readRoute(context.req, route)
   const current = () => get('data')?.feed
 
   /** How the article stands, as all other pages are to show it. */

@@ -2,7 +2,6 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { askWithNews } from '@/core/events/askWithNews'
 import { hearAll } from '@/core/events/broadcastOf'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
-import type { RouteRecord } from '@/core/page/RouteRecord'
 import { readAs } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
@@ -22,7 +21,7 @@ import { likesOnTheirWay } from '@/page/post/actions/likeSync'
 
 // Each fails with a `RequestError`, which its caller shows.
 
-type Query = RouteRecord['query']
+type Query = Record<string, unknown>
 type Fid = ArticleFeed['id']
 
 /** The article that a route names. What happens to it meanwhile is newer than the answer. */

@@ -1,7 +1,9 @@
+import { linkFields, readRoute } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler, toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { readAs } from '@/core/record/record'
+import { readAs, record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import { type CommentData, furtherComments } from '@/page/content/comment/articleReducers/CommentData'
@@ -14,13 +16,14 @@ import { addCmtApi, delCmtApi, fetchDetailCommentsApi, likeCmtApi } from '@/page
 import { type CommentRecord, toldComment } from '@/page/record/comment/CommentRecord'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
+const route = record({ fid: text })
+
 type Id = CommentRecord['id']
 
 /** What happens to the comments on an article, here and on other pages. */
 export function commentActions(context: PageContextValue) {
   const { get, dispatch } = articleStore(context)
-  const { query = {} } = context.req
-  const { fid } = query
+  const { fid } = readRoute(context.req, route)
   const { u: uid } = context.auth_info
   /** News of a comment that is gone comes more than once, and a late page may still bring it. */
   const gone = new Set<string>()
@@ -91,7 +94,7 @@ export function commentActions(context: PageContextValue) {
 
     addComment: ({ text, pic_ids, at_user_info }: CommentSendInput) =>
       addCmtApi({
-        ...{ ...query, fid, uid, text, pic_ids, auto_spread: 1, at_user_info, source: 'headline' },
+        ...{ ...linkFields(context.req), fid, uid, text, pic_ids, auto_spread: 1, at_user_info, source: 'headline' },
         // The member's own feed shows it too.
         username_type: CommentUserNameType.realName,
       }),

@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { besideRecord } from '@/core/list/besideRecord'
@@ -37,7 +38,7 @@ export async function loadData(context: PageContextValue, { show_type }: { show_
   articleOpening.logGetDataBegin(PROF_MODULE_DETAIL_OPEN, store)
   const asked = Date.now()
   try {
-    const reply = await fetchArticle(context.req.query)
+    const reply = await fetchArticle(linkFields(context.req))
     if (!reply.feed) throw new Error()
     pingbackV2('headline_article_mount', { context, fetch_time: Date.now() - asked })
     articleOpening.logGetDataEnd(PROF_MODULE_DETAIL_OPEN, store)
@@ -57,7 +58,7 @@ export async function loadData(context: PageContextValue, { show_type }: { show_
 export const reloadDetail = (context: PageContextValue, requests: ListRequests) =>
   requests
     .first(
-      () => fetchArticle(context.req.query),
+      () => fetchArticle(linkFields(context.req)),
       reply => reply.feed && articleStore(context).dispatch('headline_detail_pubsuccess', reply),
     )
     .catch(() => {})
@@ -65,6 +66,6 @@ export const reloadDetail = (context: PageContextValue, requests: ListRequests) 
 /** Asks what the reader is to the author, again after each payment. Without it the page shows less. */
 export const extraInfoOf = (context: PageContextValue) =>
   besideRecord(
-    (feed: ArticleFeed) => askExtraInfo(context.req.query, feed),
+    (feed: ArticleFeed) => askExtraInfo(linkFields(context.req), feed),
     extraInfo => extraInfo && articleStore(context).dispatch('headline_detail_loadExtraInfo', extraInfo),
   )

@@ -1,10 +1,15 @@
+import { readRoute } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { forRun } from '@/core/storage/runMemory'
 import { type ArticleDetailReply, isArticle } from '@/page/content/article/ArticleFeed'
 import { openEditor } from '@/page/content/openEditor'
 import { generateFeedHash } from '@/page/record/feed/getItemKey'
+
+const route = record({ fid: text, fr: text, from: text })
 
 /** The opinions that were begun, by their hashes: whatever list led to the article, its page knows them as its own. */
 export const begunOpinions = forRun(() => new Set<string>())
@@ -15,7 +20,7 @@ export const showCommentPublish = (...opinion: Parameters<typeof showPublish>) =
 
 function showPublish({ feed }: Pick<ArticleDetailReply, 'feed'>, { react_id, req }: PageContextValue, quote_text = '') {
   if (!feed) return
-  const { fid, fr, from } = req.query ?? {}
+  const { fid, fr, from } = readRoute(req, route)
   const hash = generateFeedHash()
   begunOpinions().add(String(hash))
   const source = fr || from || (isArticle(feed) ? 'HeadLineDetail' : 'ArticleDetail')

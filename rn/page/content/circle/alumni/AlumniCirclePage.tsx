@@ -4,10 +4,12 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { PinnedTabs, type PinnedTabsHandle } from '@/components/tab/PinnedTabs'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { AlumniFeed } from '@/page/content/circle/alumni/AlumniFeed'
 import { AlumniFissionCompanyList } from '@/page/content/circle/alumni/AlumniFissionCompanyList'
 import { AlumniFloatEntry } from '@/page/content/circle/alumni/AlumniFloatEntry'
@@ -36,10 +38,11 @@ import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { expChanged, openEditEduExp } from '@/page/person/editExperience'
 
+const route = record({ webcid: text, tab_id: text })
+
 function openState(req: RouteRecord) {
-  const { webcid = '', tab_id = talkTab } = getReqFieldsCompatibility(req, ['webcid', 'tab_id'])
-  // Pages of the app hand over a number.
-  return { selectWebcid: String(webcid), selectTabId: tab_id, tabLoaded: false }
+  const { webcid = '', tab_id = talkTab } = readRoute(req, route)
+  return { selectWebcid: webcid, selectTabId: tab_id, tabLoaded: false }
 }
 
 /** The schools of the member, and what goes on among those who went there too. */

@@ -1,9 +1,11 @@
 import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { openSchema } from '@/core/navigation/openSchema'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { gte } from '@/core/version/gte'
 import { circleJudged, circleOutdated, circlePublishAsked, circleTab } from '@/page/content/circle/circleEvents'
@@ -29,6 +31,8 @@ import { expChanged } from '@/page/person/editExperience'
 import { jump_verified } from '@/page/person/jump_verified'
 import { internCircle } from '@/page/record/circle/CircleEntrance'
 
+const route = record({ webcid: text, redirect_url: text })
+
 function openStore({ req, react_id, auth_info }: PageContextValue) {
   const store = new CompanyCircleRootStore()
   const isTab = req.component !== 'GossipCircle'
@@ -43,14 +47,14 @@ function openStore({ req, react_id, auth_info }: PageContextValue) {
 /** The circle of the member's company: in a tab of the host, or as a page of its own. */
 export default function CompanyCirclePage() {
   const page = usePageContext()
-  const { req, react_id } = page
+  const { react_id } = page
+  const { webcid: asked = '', redirect_url: redirect } = useRoute(route)
   const [circle] = useState(() => openStore(page))
   const [freshness] = useState(() => new CircleFreshness(circle, page))
   const offset = useRef(0)
 
   const offerExposure = useExposureOffer(circle)
   const load = async () => {
-    const asked = String(getReqFieldCompatibility(req, 'webcid') ?? '')
     const { selectedWebcid: shown, isCombinationCircle } = circle
     circle.getCompanys().catch(() => undefined)
     await circle.getCompanyCircleSort()
@@ -76,7 +80,6 @@ export default function CompanyCirclePage() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     responseAuthorize(page)
-    const redirect = getReqFieldCompatibility(req, 'redirect_url')
     if (redirect) openSchema(react_id, redirect)
     jump_verified('gossip')
     load()

@@ -4,9 +4,12 @@ import { TitleBar } from '@/components/bar/TitleBar'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { linkFields } from '@/core/config/routeFields'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { GossipColumnPanel } from '@/page/content/anonymous/list/GossipColumnPanel'
 import type { SortOrder } from '@/page/content/anonymous/list/TabSort'
@@ -22,6 +25,8 @@ import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
+const route = record({ general_circle_id: text, ecid: text, fr: text })
+
 const { Frame, Content } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
   Content: view({ flex: 1 }),
@@ -33,7 +38,7 @@ const clear = { backgroundColor: 'transparent' }
 export const GeneralCirclePage = observer(function GeneralCirclePage() {
   const page = usePageContext()
   const { req, auth_info, react_id } = page
-  const { general_circle_id, ecid, fr } = getReqFieldsCompatibility(req, ['general_circle_id', 'ecid', 'fr'])
+  const { general_circle_id, ecid, fr } = useRoute(route)
   const [store] = useState(() => new GeneralCircleStore())
   const [tabIndex, setTabIndex] = useState(0)
   /** The last one that the member has chosen. */
@@ -53,7 +58,7 @@ export const GeneralCirclePage = observer(function GeneralCirclePage() {
       throw error
     })
   const load = () =>
-    store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...req.query })?.catch(() => undefined)
+    store.load({ ...asked, page: 0, ...columnParams(tabConfig, 0), ...linkFields(req) })?.catch(() => undefined)
 
   // No host refreshes a page of its own.
   useFeedListPage({ tabName: 'general_circle', onRefresh() {} })

@@ -4,9 +4,11 @@ import { LoadingContext } from '@/components/page/LoadingContext'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { useAskedInFront } from '@/core/events/useAskedInFront'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { AssignUniqNameModal } from '@/page/content/anonymous/identity/AssignUniqNameModal'
 import { MiniProfileModal } from '@/page/content/anonymous/identity/MiniProfileModal'
@@ -23,6 +25,8 @@ import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
+const route = record({ general_circle_id: text, ecid: text, circle_type: text, tab: text })
+
 const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
 interface Props {
@@ -33,9 +37,8 @@ interface Props {
 /** A circle of an industry or a field, in a tab of the host. */
 const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: given }: Props) {
   const page = usePageContext()
-  const { req, auth_info, react_id } = page
-  const route = getReqFieldsCompatibility(req, ['general_circle_id', 'ecid', 'circle_type', 'tab'])
-  const { general_circle_id, ecid, circle_type, tab } = route
+  const { auth_info, react_id } = page
+  const { general_circle_id, ecid, circle_type, tab } = useRoute(route)
   const circle_id = ecid || general_circle_id
   const { isDark } = useTheme()
   const [store] = useState(() => given ?? new GeneralCircleStore())

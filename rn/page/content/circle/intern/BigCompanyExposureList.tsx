@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { readRecord } from '@/core/events/formatData'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { setBigCompanyExposureModalFlag } from '@/page/content/circle/combined/exposureVisit'
@@ -15,6 +17,8 @@ import { openEditor } from '@/page/content/openEditor'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
 import { internCircle } from '@/page/record/circle/CircleEntrance'
+
+const route = record({ list_type: text, page_title: text, bottom_button_text: text, target_circle_cid: text })
 
 interface Props {
   /** In the place of what the button does by itself. */
@@ -42,9 +46,9 @@ function goToInterns(react_id: string) {
 
 /** Interns who want to come to a company, companies that look for interns, or the member's own posts among them. */
 export default function BigCompanyExposureList({ onBottomButtonPress }: Props) {
-  const { req, react_id, auth_info } = usePageContext()
-  const route = getReqFieldsCompatibility(req, ['list_type', 'page_title', 'bottom_button_text', 'target_circle_cid'])
-  const { list_type: listType = 'expose', target_circle_cid: targetCircleCid = '' } = route
+  const { react_id, auth_info } = usePageContext()
+  const opened = useRoute(route)
+  const { list_type: listType = 'expose', target_circle_cid: targetCircleCid = '' } = opened
   const [store] = useState(() => {
     const store = new InternExposureListStore()
     store.setQuery({ uid: String(auth_info.u ?? ''), listType, targetCircleCid })
@@ -75,8 +79,8 @@ export default function BigCompanyExposureList({ onBottomButtonPress }: Props) {
   return (
     <ExposureListView
       store={store}
-      title={route.page_title || '大厂曝光'}
-      buttonText={route.bottom_button_text || (listType === 'expose' ? '去实习圈招人' : undefined)}
+      title={opened.page_title || '大厂曝光'}
+      buttonText={opened.bottom_button_text || (listType === 'expose' ? '去实习圈招人' : undefined)}
       onPressButton={pressButton}
     />
   )

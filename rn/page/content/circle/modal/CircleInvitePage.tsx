@@ -7,15 +7,19 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { type Colleague, getInviteList, sendInvitation } from '@/page/content/circle/api/generalCircleApi'
 import { SentSuccessModal } from '@/page/content/circle/modal/SentSuccessModal'
+
+const route = record({ webcid: text })
 
 const keyOf = ({ id }: Colleague) => String(id)
 
@@ -48,8 +52,8 @@ const ColleagueRow = observer(function ColleagueRow({ colleague, onSent }: RowPr
 
 /** Colleagues whom the member can invite into their circle. */
 export default function CircleInvitePage() {
-  const { req, auth_info } = usePageContext()
-  const webcid = getReqFieldCompatibility(req, 'webcid') ?? ''
+  const { auth_info } = usePageContext()
+  const { webcid = '' } = useRoute(route)
   const colleagues = useRecord({
     fetcher: ({ webcid, uid }) => getInviteList(webcid, uid),
     filter: { webcid, uid: auth_info.u },

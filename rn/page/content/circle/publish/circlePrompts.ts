@@ -1,13 +1,17 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { showDialog } from '@/core/message/showDialog'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { preTrack } from '@/core/tracking/preTrack'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { appendParams } from '@/core/util/urls'
 import type { CompanyCircleFeedsReply, MedalWindow } from '@/page/record/circle/CompanyCircleFeedsReply'
+
+const route = record({ webcid: text, from: text, fr: text })
 
 type Page = Pick<PageContextValue, 'req' | 'react_id'>
 
@@ -38,7 +42,7 @@ const prefixes: Record<string, string> = { GossipCircle: 'gossip_circle', Compan
 
 function trackReminder(page: Page, event: string, fields: object) {
   const prefix = prefixes[page.req.component]
-  const webcid = getReqFieldCompatibility(page.req, 'webcid')
+  const { webcid } = readRoute(page.req, route)
   if (prefix) preTrack(page as PageContextValue, `${prefix}.remind_popup.${event}`, { ...fields, webcid })
 }
 
@@ -61,7 +65,7 @@ export function showRemindModal(page: Page, circle_popup_id?: number) {
 
 /** Where a member proves to work where they say. */
 export function openVerificationGuide({ req, react_id }: Page) {
-  const { from, fr } = (req.query ?? {}) as Record<string, string | undefined>
+  const { from, fr } = readRoute(req, route)
   const srcPage = req.component === 'CompanyCircle' ? 'circle_tab' : from || fr
   const query = { expType: 'work', from: 'gossip_circle', fromchain: 'gossip_circle', ...(srcPage && { srcPage }) }
   openSchema(react_id, appendParams(`${AppConfig.node}contact/auth_guide`, query))
@@ -86,7 +90,7 @@ export function trackCompanyCircleShow(circle: ShownCircle, page: Page) {
     circle_status: standingOf(circle),
     verify_status: isElsewhere ? 0 : verified,
     is_current_company_circle: is_current_company,
-    fr: page.req.query?.fr ?? '',
+    fr: readRoute(page.req, route).fr ?? '',
     scene,
     visibility,
     operation_type,

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { GossipCardMap } from '@/page/content/anonymous/list/GossipCardMap'
 import { ColleagueCircleErrorView } from '@/page/content/circle/relation/ColleagueCircleErrorView'
 import { RelationCircleStore } from '@/page/content/circle/relation/RelationCircleStore'
@@ -10,14 +12,16 @@ import { FeedList } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
 
+const route = record({ relationCircleName: text, relationCircleWebcid: text })
+
 const extraFeedInfo = { tab: 'relation_circle' }
 
 /** What is written in the circle of a company that another page names. */
 const RelationCirclePage = observer(function RelationCirclePage() {
   const page = usePageContext()
   const [store] = useState(() => new RelationCircleStore())
-  const route = getReqFieldsCompatibility(page.req, ['relationCircleName', 'relationCircleWebcid'])
-  const load = () => store.initPage(route)
+  const circle = useRoute(route)
+  const load = () => store.initPage(circle)
 
   // No host refreshes a page of its own.
   useFeedListPage({ store, tabName: 'relation_circle', onRefresh() {} })

@@ -6,10 +6,12 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { DEVICE_HEIGHT } from '@/components/scale/design750'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { hostRefresh } from '@/core/events/hostRefresh'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { CircleListItem } from '@/page/content/circle/item/CircleListItem'
 import { InCircle } from '@/page/content/circle/item/InCircle'
@@ -27,6 +29,8 @@ import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import type { PublishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
+
+const route = record({ major_id: text, ecid: text })
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */
@@ -76,7 +80,7 @@ const SameJobCircleTabList = observer(function SameJobCircleTabList({ listStore 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
-    const { major_id, ecid } = getReqFieldsCompatibility(req, ['major_id', 'ecid'])
+    const { major_id, ecid } = readRoute(req, route)
     if (major_id) choose(major_id, ecid)
     else initPage()
     responseAuthorize(page)

@@ -2,13 +2,17 @@ import { KTScrollView } from '@/components/list/KTScrollView'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { goBack } from '@/core/navigation/goBack'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { flag, text as words } from '@/core/record/values'
 import { OtherWishesEntry } from '@/page/content/circle/wish/OtherWishesEntry'
 import { formatDateFromTimestamp, prizes } from '@/page/content/circle/wish/rankRules'
+
+const route = record({ fr: words, start_time: words, end_time: words, is_active: flag })
 
 const { Card, Title, Line, Row, Place, Bonus } = makeParts(tokens => ({
   Card: view({
@@ -40,13 +44,8 @@ const places = prizes.map(({ last, bonus }, index) => {
 
 /** What the campaign of the wishes is about. */
 export default function WishActivityDetail() {
-  const { req, react_id } = usePageContext()
-  const { fr, start_time, end_time, is_active } = getReqFieldsCompatibility(req, [
-    'fr',
-    'start_time',
-    'end_time',
-    'is_active',
-  ])
+  const { react_id } = usePageContext()
+  const { fr, start_time, end_time, is_active } = useRoute(route)
   const period = [start_time, end_time].map(formatDateFromTimestamp).filter(Boolean).join(' - ')
   const openWishes = () => {
     if (fr === 'wish_card_list') goBack(react_id)
@@ -58,7 +57,7 @@ export default function WishActivityDetail() {
         <Card>
           <Title>活动时间</Title>
           {period ? <Line>{period}</Line> : null}
-          <Line>{Number(is_active) ? '活动正在进行' : '活动已经结束'}</Line>
+          <Line>{is_active ? '活动正在进行' : '活动已经结束'}</Line>
         </Card>
         <Card>
           <Title>活动奖品</Title>

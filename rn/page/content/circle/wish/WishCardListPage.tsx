@@ -5,9 +5,11 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { PADDING_BOTTOM } from '@/components/theme/textStyles'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { number, text } from '@/core/record/values'
 import { getFormattedTime } from '@/page/content/circle/wish/rankRules'
 import { shareWish } from '@/page/content/circle/wish/shareWish'
 import { TabType } from '@/page/content/circle/wish/TabType'
@@ -19,6 +21,8 @@ import { getWishIdentities, type WishIdentities } from '@/page/content/circle/wi
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { internCircle } from '@/page/record/circle/CircleEntrance'
 import type { Gossip } from '@/page/record/gossip/Gossip'
+
+const route = record({ gid: text, webcid: text, isComboCircle: number })
 
 const { Foot } = makeParts(tokens => ({
   Foot: view({
@@ -37,8 +41,8 @@ const WishCardListPage = observer(function WishCardListPage() {
   useShareAnswers()
 
   useEffect(() => {
-    const { gid, webcid, isComboCircle } = getReqFieldsCompatibility(req, ['gid', 'webcid', 'isComboCircle'])
-    store.initPage({ gid, webcid, isComboCircle: Number(isComboCircle) })
+    const { gid, webcid, isComboCircle } = readRoute(req, route)
+    store.initPage({ gid, webcid, isComboCircle })
     getWishIdentities().then(setUserInfo)
     return store.listen()
   }, [store, req])

@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -28,8 +29,8 @@ const withoutForward = { forward: false }
 
 /** The input at the foot of the page, and the board that it opens. */
 export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
-  const { react_id } = usePageContext()
-  const { gid, cid, query, gossip_card: post, srcPingArgs } = route
+  const { react_id, req } = usePageContext()
+  const { gid, cid, gossip_card: post, srcPingArgs } = route
   const { replyData } = board.store
   const answered = replyData?.id ?? cid
 
@@ -45,7 +46,8 @@ export function GossipAnswerBar({ route, answers, board, onSent }: Props) {
     if (input.react_id !== react_id) return false
     try {
       // A field of the route never takes the place of what the member wrote.
-      return await answers.sendComment({ ...query, ...input, rn: 1, gid, cid: answered, username_type, name, avatar })
+      const written = { ...linkFields(req), ...input }
+      return await answers.sendComment({ ...written, rn: 1, gid, cid: answered, username_type, name, avatar })
     } catch (error) {
       if (username_type !== CommentUserNameType.realName) guideToNickname()
       throw error

@@ -1,8 +1,10 @@
 import { pick } from 'es-toolkit'
+import { readRoute } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { commentRoute } from '@/page/content/comment/commentRoute'
 import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
@@ -25,7 +27,7 @@ interface Opening extends Partial<Pick<GossipCommentingStore, 'commentUserNames'
 export function openGossipReplies(context: PageContextValue, opening: Opening) {
   const { comment, post, answer, keyboard, isCompanyCircle = false, isFoldedComment, type } = opening
   const { commentUserNames: defaultUserNames, srcPingArgs = {} } = opening
-  const { query = {} } = context.req
+  const query = readRoute(context.req, commentRoute)
   const route = screenRoute('GossipCommentLevel2', {
     pannable: 1,
     gid: query.gid || query.id || post?.id,

@@ -1,5 +1,8 @@
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { requestCommentEggLikePlay } from '@/page/content/comment/egg/requestCommentEggLikePlay'
 import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
@@ -20,6 +23,8 @@ import { requestAuthorize } from '@/page/content/gossip/actions/authorize'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
+const route = record({ gid: text, id: text })
+
 export interface GossipCommentItemProps {
   data: CommentRecord
   /** The post stands in a company's circle. */
@@ -36,7 +41,8 @@ const scoringPages: unknown[] = ['scoring_object_detail', 'scoring_subject_detai
 export function useGossipCommentActions(props: GossipCommentItemProps) {
   const { data, isCompanyCircle, isFoldedComment, detailStore, commentStore } = props
   const context = usePageContext()
-  const { react_id, req } = context
+  const { react_id } = context
+  const opened = useRoute(route)
   const requestLike = useLikeRequest()
   const { gossip: post } = detailStore.headerData
   const canShare = !isBurnAfterReadGossip(post) && !scoringPages.includes(detailStore.type)
@@ -95,7 +101,7 @@ export function useGossipCommentActions(props: GossipCommentItemProps) {
         rn: 1,
         gossip_extra: wasLiked ? 'unlike' : 'like',
         comment_id: liked.id,
-        gid: req.query?.gid || req.query?.id,
+        gid: opened.gid || opened.id,
         page_belong: 'gossip_detail_page',
         comment_level: answer ? 2 : 1,
       })

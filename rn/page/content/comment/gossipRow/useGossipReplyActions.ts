@@ -2,8 +2,10 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { openCompany } from '@/core/navigation/openers/openCompany'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
+import { commentRoute } from '@/page/content/comment/commentRoute'
 import { chooseFromGossipMenu } from '@/page/content/comment/gossipRow/chooseFromGossipMenu'
 import type { GossipCommentLevel2ItemProps } from '@/page/content/comment/gossipRow/GossipCommentLevel2ItemProps'
 import { gossipCardLike } from '@/page/content/comment/gossipRow/gossipCardLike'
@@ -31,8 +33,8 @@ declare module '@/core/page/PageContext' {
 export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
   const { data, replyCnt = 0, gossip_card: post, gossip_ping_params, index = 0, clickComment } = props
   const context = usePageContext()
-  const { react_id, authority = true, req } = context
-  const { query = {} } = req
+  const { react_id, authority = true } = context
+  const query = useRoute(commentRoute)
   const isCompanyCircle = post?.gossip_category === 1
   const canShare = Boolean(props.showShareIcon) && !isBurnAfterReadGossip(post)
 
@@ -61,7 +63,7 @@ export function useGossipReplyActions(props: GossipCommentLevel2ItemProps) {
   const onClickComment = (extra: { area: number; keyboard?: 0 | 1 }) => {
     if (requestAuthorize('COMMENT', post, context) || hasLimit()) return
     if (clickComment) clickComment(extra)
-    else openGossipcommentlv2({ keyboard: extra.keyboard ?? (Number(query.from_notice) === 1 ? 1 : 0) })
+    else openGossipcommentlv2({ keyboard: extra.keyboard ?? (query.from_notice === 1 ? 1 : 0) })
   }
 
   const onLikeComment = () => {

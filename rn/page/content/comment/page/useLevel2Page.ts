@@ -10,7 +10,7 @@ import type { CommentLv2Store } from '@/page/content/comment/store/CommentLv2Sto
 import { feedRepliesClosed, feedReplyChanged, withComment } from '@/page/content/comment/store/commentBroadcasts'
 import { feedCommentLiked, likesSince } from '@/page/content/comment/store/commentLikes'
 import { removeEventEmitter, responseAuthorize } from '@/page/content/gossip/actions/authorize'
-import { type CommentRecord, toldComment } from '@/page/record/comment/CommentRecord'
+import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 /** The page has slid in by then. */
 const keyboardDelay = 250
@@ -40,7 +40,7 @@ export function useLevel2Page(lv2Store: CommentLv2Store, scrollToAnswer: (index:
     lv2Store.prepareInput()
     const pointedAt = lv2Store.lightAnswer(lv2Store.query.lv2_cid)
     if (pointedAt >= 0) scrollToAnswer(pointedAt)
-    const chosen = toldComment(lv2Store.query.lv2CommentData)
+    const chosen = lv2Store.query.lv2CommentData
     if (!chosen && envelope.lst?.length) return
     keyboardTimer.current = setTimeout(() => {
       // The member may have been faster.

@@ -1,12 +1,17 @@
 import { pick } from 'es-toolkit'
+import { readRoute } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { toQuery } from '@/core/util/query'
 import { open_comment_lv2 } from '@/page/content/comment/page/open_comment_lv2'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
+
+const route = record({ id: text, fid: text, sid: text, fr: text, from: text, level2_titlebar_icon: text })
 
 interface Opening {
   comment: CommentRecord
@@ -36,18 +41,19 @@ export const openRepliesByVersion = (context: PageContextValue, opening: Opening
     data: { feed_card: opening.feed },
   })
 
-function queryOf({ req: { query = {} } }: PageContextValue, opening: Opening) {
+function queryOf({ req }: PageContextValue, opening: Opening) {
+  const { id, fid, sid, fr, from, level2_titlebar_icon } = readRoute(req, route)
   const { comment, feed, answer, isFoldedComment, srcPingArgs, pannable_show_direction, src_page } = opening
   const { cmt = [] } = comment
   return {
-    fid: query.id || query.fid || feed.id,
+    fid: id || fid || feed.id,
     cid: comment.id,
     lv2_cid: answer?.id,
-    sid: query.sid,
-    fr: query.fr || query.from,
+    sid,
+    fr: fr || from,
     keyboard: cmt.length > 0 ? 0 : 1,
     holder_cids: toJson(cmt.map(({ id }) => id)),
-    level2_titlebar_icon: query.level2_titlebar_icon,
+    level2_titlebar_icon,
     pannable_show_direction,
     src_page,
     // Only the pages of a post fold comments away.

@@ -1,7 +1,10 @@
 import { useRef } from 'react'
+import { readRoute } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
@@ -17,6 +20,8 @@ import { useRowLike } from '@/page/content/comment/row/parts/useRowLike'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { CommentClickArea } from '@/page/record/feed/feedEvents'
+
+const route = record({ pannable_show_direction: text })
 
 type Id = CommentRecord['id']
 
@@ -88,7 +93,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
       feed,
       answer,
       isFoldedComment: !isOld && req.component === 'CommentFoldPage',
-      pannable_show_direction: pannableShowDirection ?? req.query?.pannable_show_direction,
+      pannable_show_direction: pannableShowDirection ?? readRoute(req, route).pannable_show_direction,
       src_page,
     })
   }

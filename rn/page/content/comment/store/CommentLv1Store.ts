@@ -1,9 +1,11 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { isSameId } from '@/core/util/isSameId'
+import { type CommentRoute, commentRoute } from '@/page/content/comment/commentRoute'
 import { allowsRealNameOnly, loadArticleUserNames, loadFeedUserNames } from '@/page/content/comment/loadUserNames'
 import { feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
@@ -32,7 +34,7 @@ const columnType = 6
 /** Behind the page of all comments of a post or an article. */
 export class CommentLv1Store extends FirstLevelStore implements Level1Store {
   loaderStatus: LoadStatus = 'loading'
-  query: Record<string, string | undefined> = {}
+  query: CommentRoute = {}
   readonly shownAs = { content_type: 'feed', page_belong: 'comment_level1_page' } as const
   headerData: DetailHeader = {}
   private idOnly: FeedItem = {}
@@ -55,7 +57,9 @@ export class CommentLv1Store extends FirstLevelStore implements Level1Store {
     this.list.loaderStatus = 'success'
   }
 
-  initFromRoute({ query = {}, data }: RouteRecord) {
+  initFromRoute(req: RouteRecord) {
+    const { data } = req
+    const query = readRoute(req, commentRoute)
     const feed = feedItem((data as { feed?: unknown } | undefined)?.feed)
     this.query = query
     this.idOnly = { id: query.id }

@@ -1,10 +1,12 @@
 import { omit } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { readRoute } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
+import { type CommentRoute, commentRoute } from '@/page/content/comment/commentRoute'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/loadUserNames'
 import { applyLike, type ReplyChange, removeComment } from '@/page/content/comment/rules/commentChanges'
 import { feedReplyChanged } from '@/page/content/comment/store/commentBroadcasts'
@@ -20,7 +22,7 @@ type Id = CommentRecord['id']
 
 /** Behind the page of one comment with all its answers, which are its list. */
 export class CommentLv2Store extends FirstLevelStore {
-  query: Record<string, string | undefined> = {}
+  query: CommentRoute = {}
   headerData: DetailHeader = {}
   srcComment: CommentRecord | undefined = undefined
   /** The member deleted the comment itself on this page. */
@@ -40,7 +42,9 @@ export class CommentLv2Store extends FirstLevelStore {
     })
   }
 
-  initFromRoute({ query = {}, data }: RouteRecord) {
+  initFromRoute(req: RouteRecord) {
+    const { data } = req
+    const query = readRoute(req, commentRoute)
     this.query = query
     this.srcPingArgs = readSrcPingArgs(query.srcPingArgs) ?? this.srcPingArgs
     this.headerData = { feed: feedItem((data as { feed_card?: unknown } | undefined)?.feed_card) ?? {} }

@@ -1,8 +1,10 @@
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastHandlers } from '@/core/events/broadcastHandlers'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { fetchFeedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
+import { commentRoute } from '@/page/content/comment/commentRoute'
 import { feedCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
@@ -25,7 +27,7 @@ export class FeedDetailCommentStore extends DetailCommentStore {
   }
 
   protected override recordShow({ item, index: position }: ShownComment, { react_id, req }: PageContextValue) {
-    const { query = {} } = req
+    const query = readRoute(req, commentRoute)
     const comment = { cmtid: item.id, likenum: item.likes, position }
     logV2(react_id, 'feed_feeddetails_comments_show', { fid: query.fid || query.id, ...comment, rn: 1 })
   }

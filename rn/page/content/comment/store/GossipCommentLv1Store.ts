@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import type { LoadStatus } from '@/core/list/LoadStatus'
@@ -8,6 +9,7 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import { type CommentRoute, commentRoute } from '@/page/content/comment/commentRoute'
 import { unnamed } from '@/page/content/comment/identity/userNames'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { gossipCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
@@ -27,7 +29,7 @@ import { applyGossipChange, type GossipChange } from '@/page/record/gossip/Gossi
 /** Behind the panel of all comments on an anonymous post. */
 export class GossipCommentLv1Store extends FirstLevelStore implements Level1Store {
   loaderStatus: LoadStatus = 'loading'
-  query: Record<string, string | undefined> = {}
+  query: CommentRoute = {}
   headerData: GossipHeader = {}
   readonly hasHeader = true
   /** Names the page in records. */
@@ -52,7 +54,9 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     this.list.loaderStatus = 'success'
   }
 
-  initFromRoute({ query = {}, data }: RouteRecord) {
+  initFromRoute(req: RouteRecord) {
+    const { data } = req
+    const query = readRoute(req, commentRoute)
     const post = gossip((data as { gossip?: unknown } | undefined)?.gossip)
     this.query = query
     this.headerData = { gossip: post }

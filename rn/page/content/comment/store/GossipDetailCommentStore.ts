@@ -1,8 +1,10 @@
+import { readRoute } from '@/core/config/routeFields'
 import { broadcastHandlers } from '@/core/events/broadcastHandlers'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
+import { commentRoute } from '@/page/content/comment/commentRoute'
 import type { ReplyChange } from '@/page/content/comment/rules/commentChanges'
 import { gossipCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
@@ -34,7 +36,7 @@ export class GossipDetailCommentStore extends DetailCommentStore {
   }
 
   protected override recordShow({ item, index: position }: ShownComment, { react_id, req }: PageContextValue) {
-    const { query = {} } = req
+    const query = readRoute(req, commentRoute)
     logV2(react_id, 'gossip_detail_comment_show', {
       rn: 1,
       gid: query.gid || query.id,

@@ -1,5 +1,6 @@
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import type { CommentRoute } from '@/page/content/comment/commentRoute'
 import type { FirstLevelStore } from '@/page/content/comment/store/FirstLevelStore'
 
 /** What a page of all comments asks of its store, whatever the comments are on. */
@@ -7,7 +8,7 @@ export interface Level1Store extends FirstLevelStore {
   readonly loaderStatus: LoadStatus
   initFromRoute: (route: RouteRecord) => void
   /** What the page was opened with. */
-  readonly query: Record<string, string | undefined>
+  readonly query: CommentRoute
   /** How records name the page. */
   readonly shownAs: { content_type: 'feed' | 'gossip'; page_belong: string }
   /** What others learn when the page closes. */

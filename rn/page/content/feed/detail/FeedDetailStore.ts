@@ -1,11 +1,14 @@
 import { pick } from 'es-toolkit'
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
+import { readRoute } from '@/core/config/routeFields'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { besideRecord } from '@/core/list/besideRecord'
 import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
@@ -31,6 +34,8 @@ import { changeCollected, changeVote, showFollowed } from '@/page/record/feed/fe
 import type { Liker } from '@/page/record/feed/PostBlock'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
+
+const route = record({ mid: text })
 
 const deletedCode = 30023
 const loaderStatus = { fetching: 'loading', success: 'success', error: 'error', deleted: 'error' } as const
@@ -143,8 +148,8 @@ export class FeedDetailStore extends DetailCommentingStore {
   setContextData({ req }: Pick<PageContextValue, 'req'>) {
     this.dropAiGuide()
     this.headerData = { feed: openedPost(req.data) }
-    this.srcPingArgs = readSource(req.query)
-    this.mid = req.query?.mid
+    this.srcPingArgs = readSource(req)
+    this.mid = readRoute(req, route).mid
   }
 
   /** The message that led here, where the post was opened from a chat. */

@@ -15,7 +15,7 @@ const count = 10
 export class MainFeedListStore extends PublishTaskListStore {
   page_tab = 'explore_list'
   /** What the push said that led here, until a first page was asked for with it. */
-  pushParams?: Record<string, string>
+  pushParams?: Record<string, unknown>
   hotListTips: HotListTips | undefined = undefined
   /** The ad with which the page was opened. */
   cache_ads?: FeedItem
@@ -50,7 +50,7 @@ export class MainFeedListStore extends PublishTaskListStore {
     if (this.pushParams && this.pushParams !== pushParams) await this.refresh('push_refresh', false)
   }
 
-  readonly setPushParams = (query: Record<string, string>) => {
+  readonly setPushParams = (query: Record<string, unknown>) => {
     this.pushParams = query
   }
 

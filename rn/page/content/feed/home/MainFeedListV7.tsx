@@ -10,7 +10,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { HomeTips } from '@/page/content/feed/home/HomeTips'
 import { MainFeedListStore } from '@/page/content/feed/home/MainFeedListStore'
 import { onboardingRedirect } from '@/page/content/feed/home/onboardingRedirect'
-import { readRoute, useFeedStart } from '@/page/content/feed/home/useFeedStart'
+import { readStart, useFeedStart } from '@/page/content/feed/home/useFeedStart'
 import { useOwnPosts } from '@/page/content/feed/home/useOwnPosts'
 import { FeedList, type FeedListProps } from '@/page/content/feed/list/FeedList'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
@@ -23,8 +23,8 @@ const extraFeedInfo = { category: 'home', tab: 'feed_main_list', pageName }
 const aboveTabs = { marginBottom: 80 }
 
 /** A list that the host hands over stands there when the page is first drawn. */
-function openStore(route: Parameters<typeof readRoute>[0], store = new MainFeedListStore()) {
-  const { kept, ad, pushParams } = readRoute(route)
+function openStore(route: Parameters<typeof readStart>[0], store = new MainFeedListStore()) {
+  const { kept, ad, pushParams } = readStart(route)
   if (pushParams) store.setPushParams(pushParams)
   store.initCacheData(kept, ad)
   return store

@@ -15,10 +15,10 @@ const feedMainTipList = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
 /** How long the list that was kept stands still before it is loaded anew, in milliseconds. */
 const firstLook = 200
 
-type RouteFields = { data?: unknown; ad_data?: unknown; query?: Record<string, string> }
+type RouteFields = { data?: unknown; ad_data?: unknown; query?: Record<string, unknown> }
 
 /** What the host opened the page with: a list that it has kept, an ad to begin with, and the push that led here. */
-export function readRoute({ data, ad_data, query }: RouteFields) {
+export function readStart({ data, ad_data, query }: RouteFields) {
   const kept = feedEnvelope(data)
   return {
     // Another page hands over data too: by which pages the member came.
@@ -56,7 +56,7 @@ export function useFeedStart({ store, contentConfig, onOutdated, onFresh }: Opti
       timer = setTimeout(() => (isOutdated ? tellOutdated(reason) : tellFresh()), firstLook)
     }
     const start = async () => {
-      const { kept, ad } = readRoute(page.req)
+      const { kept, ad } = readStart(page.req)
       if (kept) {
         logV2(page, 'feed_main_list_cache', { use: '3' })
         await check(kept)

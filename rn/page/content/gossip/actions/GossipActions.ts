@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
@@ -63,7 +64,7 @@ export const GossipActions = {
   },
 
   fetchVote: ({ context, ...params }: GossipVoteParams & { context: PageContextValue }) =>
-    castVote({ ...context.auth_info, ...context.req.query, ...params }),
+    castVote({ ...context.auth_info, ...linkFields(context.req), ...params }),
   cancelVote: (params: GossipVoteParams, auth_info?: AuthInfo) => takeVoteBack({ ...auth_info, ...params }),
 
   fetchFollowed,

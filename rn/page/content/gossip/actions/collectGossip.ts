@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { linkFields } from '@/core/config/routeFields'
 import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -14,7 +15,7 @@ function tellFailure(error: unknown): never {
 }
 
 const change = (verb: string, { auth_info, req }: PageContextValue, fields: object) =>
-  kel_get(`sdk/collection/${verb}`, { ...auth_info, ...req.query, type: 'gossip', ...fields }, AppConfig.node)
+  kel_get(`sdk/collection/${verb}`, { ...auth_info, ...linkFields(req), type: 'gossip', ...fields }, AppConfig.node)
 
 /** Puts the post into the member's collection. Fails once its reason has been shown, as does the next. */
 export async function fetchGossiphDetailCollect({ gossip, context }: { gossip: Gossip; context: PageContextValue }) {

@@ -1,10 +1,12 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { id } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { kt_get } from '@/core/request/kt_get'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -13,9 +15,11 @@ import { followOneApi } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
 import type { GossipId } from '@/page/record/gossip/GossipId'
 
+const route = record({ gid: id })
+
 /** Follows the post of a page with `status` 1, no longer with 0. */
 export async function fetchFollowed({ context, status }: { context: PageContextValue; status: number }) {
-  const gid = getReqFieldCompatibility<GossipId>(context.req, 'gid')
+  const { gid } = readRoute(context.req, route)
   const reply = await kt_get('gossip/v3/follow', { gid, status }).catch(toast_error_handler_with_throw)
   if (gid !== undefined) sendGossipFollowedBroadcast({ id: gid, status })
   return reply

@@ -2,14 +2,18 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { TabPane } from '@/components/tab/TabPane'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 import { AiRankPanel } from '@/page/content/hot/ai/AiRankPanel'
 import { getAiRankTabKey, getAiRankTabTrackValue } from '@/page/content/hot/ai/aiRankTabs'
 import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
+
+const route = record({ ai_rank_tab: text })
 
 /** The tab about AI: what is said about it, and ranks of its products. The page has the bar that chooses among them. */
 const AiProductRankList = observer(function AiProductRankList({ rootStore, onFooterPress }: HotPaneProps) {
@@ -19,7 +23,7 @@ const AiProductRankList = observer(function AiProductRankList({ rootStore, onFoo
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the route counts when the tab is first shown
   useEffect(() => {
-    store.init(getReqFieldCompatibility(req, 'ai_rank_tab'))
+    store.init(readRoute(req, route).ai_rank_tab)
     return hearAll(store.listen(), imagePreviewChanged.hear(store.actionToImgPreviewChange), store.close)
   }, [store])
 

@@ -4,15 +4,19 @@ import type { ListRenderItemInfo } from 'react-native'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, touchable, view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { CategoryTabBar } from '@/page/content/feed/list/tabs/CategoryTabBar'
 import { type CompanyWellStore, companyKey } from '@/page/content/hot/companies/CompanyWellStore'
 import { RankedCompanyRow } from '@/page/content/hot/companies/RankedCompanyRow'
 import type { HotPaneProps } from '@/page/content/hot/HotPaneProps'
 import { HotRows } from '@/page/content/hot/HotRows'
 import type { RankedCompany } from '@/page/content/hot/hotApi'
+
+const route = record({ tab_name: text })
 
 const { Head, Banner, Picture } = makeParts(() => ({
   Head: view({ paddingTop: 12, paddingBottom: 8 }),
@@ -35,7 +39,7 @@ const CompanyWellPane = observer(function CompanyWellPane({ rootStore, onFooterP
   const { req } = usePageContext()
   const { companyWellStore: store } = rootStore
   const { pageLoaderStatus, loaderStatus, loaderErrorMsg, list, getList } = store
-  const load = () => store.init(getReqFieldCompatibility(req, 'tab_name'))
+  const load = () => store.init(readRoute(req, route).tab_name)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the route counts when the tab is first shown
   useEffect(() => {
     load()

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
+import { linkFields } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 import { GuestHotPostsStore } from '@/page/content/hot/guest/GuestHotPostsStore'
@@ -16,7 +17,7 @@ const withRanks = { showTopTen: true }
 /** The hot posts for whoever looks in without an account. */
 export default function FeedTopTen() {
   const { req } = usePageContext()
-  const [store] = useState(() => openStore(req.query))
+  const [store] = useState(() => openStore(linkFields(req)))
   useEffect(() => store.listen(), [store])
   return (
     <Page pageTitle="热帖">

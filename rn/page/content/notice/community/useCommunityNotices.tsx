@@ -1,8 +1,10 @@
 import { type ReactElement, useEffect, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -10,12 +12,14 @@ import { type CommunityNoticeEntry, CommunityNoticeStore } from '@/page/content/
 import { NOTICE_TYPE_TRACK_NAME } from '@/page/content/notice/community/noticeKinds'
 import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
 
+const route = record({ fr: text })
+
 /** The hub's store, and what its taps do and record. */
 export function useCommunityNotices() {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
   const [store] = useState(() => new CommunityNoticeStore())
   const [shown] = useState(() => new Set<string>())
-  const fr = getReqFieldCompatibility(req, 'fr') ?? ''
+  const { fr = '' } = useRoute(route)
   const kindOf = ({ notice_type }: CommunityNoticeEntry) => ({ notice_type: NOTICE_TYPE_TRACK_NAME[notice_type], fr })
 
   const load = async () => {

@@ -1,3 +1,4 @@
+import { linkFields } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { Shape } from '@/core/record/Shape'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
@@ -42,7 +43,7 @@ export async function fetchNoticeList<Notice>({ context, source, count = 20, bef
   const change = changeNoticeLoading(source)
   const older = before_id === unread ? {} : { unread: 0, min_count: count, before_id }
   const { url } = destinationOf(source.path)
-  const address = appendParams(url, { ...req.query, ...auth_info, enable_group: 1, ...older })
+  const address = appendParams(url, { ...linkFields(req), ...auth_info, enable_group: 1, ...older })
 
   store?.dispatch(change({ list: 'fetching' }))
   const answer = await fetch_timeout(scriptFetch(address).then(parse_json_info), timeLimit)

@@ -1,6 +1,8 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { createAction } from '@/core/store/createReducer'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -8,6 +10,8 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import type { FeedNotice } from '@/page/content/notice/feed/FeedNotice'
 import { FeedNoticeLogModel } from '@/page/content/notice/feed/FeedNoticeLogModel'
 import { pressAvatarDisabled } from '@/page/content/notice/feed/feedNoticeSenders'
+
+const route = record({ fr: text })
 
 const addComment = createAction('notice_add_comment')<{ idx: number }>
 
@@ -31,7 +35,7 @@ export function useFeedNotice(data: FeedNotice, idx: number) {
       if (!isShown) return
       FeedNoticeLogModel.logNoticeShow(context, data)
       if (data.sub_notis_text) FeedNoticeLogModel.logMultipleShow(context, data)
-      const fr = getReqFieldCompatibility(context.req, 'fr')
+      const { fr } = readRoute(context.req, route)
       pingback({ exposure_channel: EXPOSURE_CHANNEL.FEED_NOTICE_LIST, u2: data.ktid, fr })
     }),
   }

@@ -1,9 +1,12 @@
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ping_by_key } from '@/core/tracking/ping'
 import { InteractionNoticeList } from '@/page/content/notice/interaction/InteractionNoticeList'
+
+const route = record({ type: text })
 
 const kinds = {
   comment: { title: '评论', events: ['page_comment_received_click', 'page_comment_sent_click'] },
@@ -12,7 +15,7 @@ const kinds = {
 
 /** Comments or likes: those that the member got beside those that the member gave. */
 export default function InteractionTabsPage() {
-  const type = getReqFieldCompatibility(usePageContext().req, 'type') === 'like' ? 'like' : 'comment'
+  const type = useRoute(route).type === 'like' ? 'like' : 'comment'
   const { title, events } = kinds[type]
   return (
     <Page pageTitle={title}>

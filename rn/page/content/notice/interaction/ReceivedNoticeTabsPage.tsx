@@ -5,10 +5,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { TabPane } from '@/components/tab/TabPane'
 import { TopTabs } from '@/components/tab/TopTabs'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { getCommunityNoticeApi } from '@/page/content/notice/community/communityNoticeApi'
 import { FollowedContentList } from '@/page/content/notice/community/FollowedContentList'
 import { NewFollowerList } from '@/page/content/notice/community/NewFollowerList'
@@ -17,6 +19,8 @@ import type { InteractionNotice } from '@/page/content/notice/interaction/Intera
 import { ReceivedCommentPane } from '@/page/content/notice/interaction/ReceivedCommentPane'
 import { ReceivedLikePane } from '@/page/content/notice/interaction/ReceivedLikePane'
 import { replyRoute } from '@/page/content/notice/interaction/replyRoute'
+
+const route = record({ tab: text })
 
 type PaneKey = keyof typeof TAB_BADGE_TYPE
 
@@ -60,9 +64,8 @@ export default function ReceivedNoticeTabsPage() {
 
 function Panes({ news }: { news: News }) {
   const context = usePageContext()
-  const [active, setActive] = useState(() =>
-    Math.max(0, keys.indexOf(getReqFieldCompatibility(context.req, 'tab') as PaneKey)),
-  )
+  const { tab } = useRoute(route)
+  const [active, setActive] = useState(() => Math.max(0, keys.indexOf(tab as PaneKey)))
   const [seen, setSeen] = useState<readonly number[]>([active])
   const show = (index: number) => {
     setActive(index)

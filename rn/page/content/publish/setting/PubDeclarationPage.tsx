@@ -3,8 +3,10 @@ import { Button } from '@/components/button/Button'
 import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { asItCame } from '@/core/record/values'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { DeclarationChoice } from '@/page/content/publish/setting/DeclarationChoice'
 import { PublishSheet } from '@/page/content/publish/setting/PublishSheet'
@@ -21,6 +23,8 @@ import {
   sendPubSettingChanged,
 } from '@/page/content/publish/setting/pubSetting'
 
+const route = record({ info: asItCame<unknown>() })
+
 const { Hint, Foot } = makeParts(tokens => ({
   Hint: text({ marginBottom: 16, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
   Foot: view({ marginTop: 24 }),
@@ -30,7 +34,7 @@ const { Hint, Foot } = makeParts(tokens => ({
 export default function PubDeclarationPage() {
   const { req } = usePageContext()
   const sheet = useSheetPage()
-  const [info] = useState(() => parseInfoToPubSetting(getReqFieldCompatibility(req, 'info')))
+  const [info] = useState(() => parseInfoToPubSetting(readRoute(req, route).info))
   const [pub_declaration, choose] = useState(() => getInitialPubDeclaration(info.pub_declaration, true))
 
   const desc = PUB_DECLARATION_OPTIONS.find(({ id }) => id === pub_declaration)?.label

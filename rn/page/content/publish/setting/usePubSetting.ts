@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { number } from '@/core/record/values'
+import { record } from '@/core/record/record'
+import { asItCame, number } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import {
@@ -18,14 +19,15 @@ import {
   sendPubSettingChanged,
 } from '@/page/content/publish/setting/pubSetting'
 
+const route = record({ info: asItCame<unknown>(), is_video: number, comment_support_type: number })
+
 /** What the editor says about the post. */
 function settingOf(req: RouteRecord) {
-  const info = parseInfoToPubSetting(getReqFieldCompatibility(req, 'info'))
-  const isVideoScene = number(getReqFieldCompatibility(req, 'is_video')) === 1
+  const { is_video, comment_support_type = 0, ...opened } = readRoute(req, route)
+  const info = parseInfoToPubSetting(opened.info)
   return {
-    comment_support_type:
-      number(info.comment_support_type) || number(getReqFieldCompatibility(req, 'comment_support_type')) || 0,
-    pub_declaration: getInitialPubDeclaration(info.pub_declaration, isVideoScene),
+    comment_support_type: number(info.comment_support_type) || comment_support_type,
+    pub_declaration: getInitialPubDeclaration(info.pub_declaration, is_video === 1),
   }
 }
 

@@ -1,6 +1,10 @@
 import { omit } from 'es-toolkit'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { linkFields, readRoute } from '@/core/config/routeFields'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { record } from '@/core/record/record'
+import { id } from '@/core/record/values'
+
+const route = record({ ai_product: id, topic_id: id, id: id, topic_type: id })
 
 type Id = number | string
 
@@ -12,18 +16,12 @@ export interface TopicRequest {
   [field: string]: unknown
 }
 
-/** What a route says of the topic. Its own name is not for the server. */
-export const topicQuery = ({ query }: Partial<RouteRecord>): Record<string, Id | undefined> =>
-  omit(query ?? {}, ['component'])
+/** What a link says of the topic. Its own name is not for the server. */
+export const topicQuery = (req: Partial<RouteRecord>) => omit(linkFields(req), ['component'])
 
 export function headerRequest(req: Partial<RouteRecord>): TopicRequest {
-  const query = topicQuery(req)
-  return {
-    ...query,
-    ai_product: getReqFieldCompatibility<Id>(req, 'ai_product'),
-    topic_id: (req.topic_id as Id | undefined) || query.topic_id || query.id,
-    type: query.topic_type,
-  }
+  const { ai_product, topic_id, id, topic_type } = readRoute(req, route)
+  return { ...topicQuery(req), ai_product, topic_id: topic_id || id, type: topic_type }
 }
 
 interface Shown {
@@ -34,7 +32,6 @@ interface Shown {
 
 /** The posts are those of the topic that is shown, however the route names it. */
 export function feedsRequest(req: Partial<RouteRecord>, { sortType = 'hot', webcid }: Shown): TopicRequest {
-  const query = topicQuery(req)
-  const { topic_id } = headerRequest(req)
-  return { ...query, sort_type: sortType, topic_id, webcid: webcid || undefined, type: query.topic_type }
+  const { topic_id, type } = headerRequest(req)
+  return { ...topicQuery(req), sort_type: sortType, topic_id, webcid: webcid || undefined, type }
 }

@@ -1,13 +1,15 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { usePagedList } from '@/core/list/usePagedList'
-import { usePageContext } from '@/core/page/PageContext'
-import { readAs } from '@/core/record/record'
+import { useRoute } from '@/core/page/useRoute'
+import { readAs, record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { ktGet } from '@/core/request/ktRequest'
 import { topicPage } from '@/page/content/topic/api/globalTopicApi'
 import { followJoins } from '@/page/content/topic/api/topicEvents'
 import { ListType } from '@/page/record/topic/ListType'
+
+const route = record({ webcid: text })
 
 async function getOwnTopics(page: number, { webcid }: { webcid?: string }) {
   const reply = await ktGet('gossip/v3/get_all_global_topic_list', { page, tab: ListType.MyCreate, webcid })
@@ -18,7 +20,7 @@ async function getOwnTopics(page: number, { webcid }: { webcid?: string }) {
 
 /** The topics that the member made in the circle of the route. `pages` is for `PagedFlatList`. */
 export function useOwnCircleTopics() {
-  const webcid = getReqFieldCompatibility(usePageContext().req, 'webcid')
+  const { webcid } = useRoute(route)
   const pages = usePagedList({ fetcher: getOwnTopics, filter: { webcid }, follow: followJoins })
   const { list, status: pageStatus, moreStatus, extra, fetchMore: loadMore } = pages
   // A list of one page has no end to tell of.

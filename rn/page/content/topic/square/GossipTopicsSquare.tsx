@@ -1,9 +1,11 @@
 import { Page } from '@/components/page/Page'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { EntryCardWrap } from '@/page/content/topic/piece/EntryCardParts'
 import { TopicCard } from '@/page/content/topic/piece/TopicCard'
 import { besideEdges, SquarePane } from '@/page/content/topic/square/SquarePane'
@@ -12,10 +14,12 @@ import { TopicSquareList } from '@/page/content/topic/square/TopicSquareList'
 import { TopicSquareMyCreateTab } from '@/page/content/topic/square/TopicSquareMyCreateTab'
 import { ListType } from '@/page/record/topic/ListType'
 
+const route = record({ tab: number })
+
 /** All topics of the community, and those with which the member has to do. */
 export default function GossipTopicsSquare() {
   const context = usePageContext()
-  const tab = Number(getReqFieldCompatibility(context.req, 'tab')) || ListType.all
+  const { tab = ListType.all } = useRoute(route)
   const open = (component: string) => () =>
     openSchemaThrottle(context, screenRoute(component, { fr: 'gossip_topics_square' }))
   return (

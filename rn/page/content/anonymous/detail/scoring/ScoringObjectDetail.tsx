@@ -3,8 +3,9 @@ import { useEffect, useState } from 'react'
 import { Rating } from '@/components/choice/Rating'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
 import { text as asText } from '@/core/record/values'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { gossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
@@ -16,6 +17,8 @@ import { useScoringHeader } from '@/page/content/anonymous/detail/scoring/useSco
 import { useBesideGossip } from '@/page/content/anonymous/detail/useBesideGossip'
 import { useGossipComments } from '@/page/content/anonymous/detail/useGossipComments'
 import { ownScore } from '@/page/content/anonymous/scoring/scoreTexts'
+
+const opened = record({ fr: asText, webcid: asText, subject_id: asText })
 
 const { Own, Label } = makeParts(tokens => ({
   Own: view({
@@ -31,12 +34,12 @@ const { Own, Label } = makeParts(tokens => ({
 
 function openObject(context: PageContextValue) {
   const { req } = context
-  const read = (field: string) => asText(getReqFieldCompatibility<unknown>(req, field)) ?? ''
+  const { fr = '', webcid = '', subject_id = '' } = readRoute(req, opened)
   const store = new ScoringObjectDetailStore()
   store.setContextData(context)
-  store.setFr(read('fr'))
-  store.setWebcid(read('webcid'))
-  store.setSubjectId(read('subject_id'))
+  store.setFr(fr)
+  store.setWebcid(webcid)
+  store.setSubjectId(subject_id)
   store.initCurrentMyScore()
   return { store, route: gossipDetailRoute(req) }
 }

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
@@ -17,6 +18,8 @@ import { ScoringObjectListStore } from '@/page/content/anonymous/scoring/Scoring
 import { ScoringPageStore } from '@/page/content/anonymous/scoring/ScoringPageStore'
 import { totalScore } from '@/page/content/anonymous/scoring/scoreTexts'
 import { hearSubjects, type SubjectChange } from '@/page/content/anonymous/scoring/subjectChanges'
+
+const opened = record({ webcid: text })
 
 class SubjectStore extends GossipDetailStore {
   override readonly type = 'scoring_subject_detail'
@@ -33,7 +36,7 @@ function openSubject(context: PageContextValue) {
   const [store, objectStore, pageStore] = [new SubjectStore(), new ScoringObjectListStore(), new ScoringPageStore()]
   store.setContextData(context)
   const route = gossipDetailRoute(req)
-  pageStore.setRequiredIds(text(getReqFieldCompatibility<unknown>(req, 'webcid')) ?? '', route.gid)
+  pageStore.setRequiredIds(readRoute(req, opened).webcid ?? '', route.gid)
   return { store, objectStore, pageStore, route }
 }
 

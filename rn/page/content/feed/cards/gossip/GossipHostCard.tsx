@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { recordExposeInfo } from '@/core/tracking/exposeRecorder'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
@@ -18,6 +20,8 @@ import type { StoreCardProps } from '@/page/post/FeedCard'
 import type { InlineVideoHandle } from '@/page/post/video/useInlineVideo'
 import { EVENT_NAMES, FeedClickArea } from '@/page/record/feed/feedEvents'
 import { PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
+
+const route = record({ page_tab: words })
 
 type Props = StoreCardProps<Pick<AnonymousPostCardStore, 'data' | 'styleData' | 'show_action_bar'>>
 
@@ -57,7 +61,7 @@ export const GossipHostCard = observer(function GossipHostCard({ ref, dataStore,
   const onWillShowCard = () => {
     if (item.exposed) return
     logV2(context, EVENT_NAMES.FEED_REFRESH_SHOW, getPingArgs())
-    const page_tab = getReqFieldCompatibility(context.req, 'page_tab')
+    const { page_tab } = readRoute(context.req, route)
     recordExposeInfo({ feed: item, scene: scene || page_tab || 'explore_list' })
     item.exposed = true
   }

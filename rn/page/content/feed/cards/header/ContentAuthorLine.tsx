@@ -13,10 +13,15 @@ import type { NodePressEvent } from '@/components/richText/RichTextProps'
 import { boldStyle } from '@/components/scale/boldStyle'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { batchpingback, logSchema } from '@/core/tracking/pingUrls'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { PostHeader } from '@/page/record/feed/PostBlock'
+
+const route = record({ frm: words })
 
 interface Props {
   info: PostHeader
@@ -77,7 +82,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   const page = usePageContext()
   const { width } = useWindowDimensions()
   const { title = '', desc, custom_title, target, label, card_slogan, vip_info, avatar_card } = info
-  const isSocial = page.req.query?.frm === 'social_feed_list'
+  const isSocial = useRoute(route).frm === 'social_feed_list'
 
   const show = useEffectEvent(() => showPing?.())
   useEffect(() => show(), [])

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react'
+import { linkFields } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
@@ -20,7 +21,7 @@ export function useCommentPages({ detailStore, commentStore, content }: Page) {
     // The ready-made ones come with the first page.
     const isFirst = commentStore.commentList.length === 0
     // The store has told why one failed, and its footer offers it again.
-    commentStore.fetchDetailComments({ ...req.query, ...content }).catch(() => {})
+    commentStore.fetchDetailComments({ ...linkFields(req), ...content }).catch(() => {})
     if (isFirst) detailStore.fetchGuideComments(idOf(content))
   }, [detailStore, commentStore, req, content])
 

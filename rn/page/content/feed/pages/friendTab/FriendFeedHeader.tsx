@@ -3,15 +3,19 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { HomeTips } from '@/page/content/feed/home/HomeTips'
 import { TopCardRow } from '@/page/content/feed/home/tabbed/TopCardRow'
 import type { SearchBarSnap } from '@/page/content/feed/pages/friendTab/SearchBarSnap'
 import { friendsKey, type SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 import { FriendFeedPubEntrance } from '@/page/content/publish/entrance/FriendFeedPubEntrance'
+
+const route = record({ hideCareerCard: number })
 
 interface Props {
   rootStore: SearchTabsStore
@@ -47,7 +51,7 @@ export const FriendFeedHeader = observer(function FriendFeedHeader({ rootStore, 
   const { tokens } = useTheme()
   const { key, listStore } = rootStore.activeTab
   const { showTopCard, topCardData, handleTasksCardExposureLimit } = listStore
-  const hideCareerCard = Number(getReqFieldCompatibility(context.req, 'hideCareerCard')) === 1
+  const hideCareerCard = useRoute(route).hideCareerCard === 1
   const openSearch = () => openSchemaThrottle(context, screenRoute('SearchContactList', { placeholder: hint }))
   return (
     <>

@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite'
 import type { ReactElement } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { withCardStore } from '@/page/content/feed/cards/frame/withCardStore'
 import { SocialHostCard } from '@/page/content/feed/cards/post/SocialHostCard'
 import { FeedList } from '@/page/content/feed/list/FeedList'
@@ -13,6 +15,8 @@ import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import type { SearchBarSnap } from '@/page/content/feed/pages/friendTab/SearchBarSnap'
 import { friendsKey, type SearchTabsStore } from '@/page/content/feed/pages/friendTab/SearchTabsStore'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
+
+const route = record({ isInUnwillAb: number })
 
 interface Props {
   rootStore: SearchTabsStore
@@ -39,7 +43,7 @@ export const NetworkFriendFeedList = observer(function NetworkFriendFeedList({
 }: Props) {
   const context = usePageContext()
   const { key, listStore } = rootStore.activeTab
-  const isInUnwillAb = Number(getReqFieldCompatibility(context.req, 'isInUnwillAb')) === 1
+  const isInUnwillAb = useRoute(route).isInUnwillAb === 1
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     snap.onScroll(nativeEvent.contentOffset.y)
   return (

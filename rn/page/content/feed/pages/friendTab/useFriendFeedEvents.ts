@@ -1,11 +1,13 @@
 import { use, useEffect, useRef, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { networkTabTapped } from '@/core/events/networkTabTapped'
 import { usePageSwitch } from '@/core/events/pageSwitch'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { basicInfoChanged } from '@/core/events/userInfoChanged'
 import { usePageContext } from '@/core/page/PageContext'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import { onVisitorCardPageDisappear } from '@/page/content/feed/home/tabbed/tasksCardShows'
 import { useFeedListPage } from '@/page/content/feed/list/useFeedListPage'
@@ -19,6 +21,8 @@ import {
 import { useFriendPosts } from '@/page/content/feed/pages/friendTab/useFriendPosts'
 import { expChanged } from '@/page/person/editExperience'
 
+const route = record({ disableBadge: number })
+
 /** The host tells of a return, and of the pages between which the member went, in either order. */
 const untilBothAreTold = 100
 
@@ -27,8 +31,8 @@ const lookedAt = ['platform_common_img_preview', 'feed_detail_page']
 
 /** Keeps the friend feeds fresh. Answers what the card at their top goes by, and what to do before it opens visitors. */
 export function useFriendFeedEvents(tabs: SearchTabsStore, badgeStore: FriendBadgeStore) {
-  const { react_id, req } = usePageContext()
-  const disableBadge = Number(getReqFieldCompatibility(req, 'disableBadge')) === 1
+  const { react_id } = usePageContext()
+  const disableBadge = useRoute(route).disableBadge === 1
   const { appState } = use(PageStateContext)
   const [shows, setShows] = useState({ hostResumeCount: 0, avatarRefreshKey: 0 })
   const state = useRef({ isFromPost: false, hasOpenedVisitors: false, wasAwayLong: false }).current

@@ -9,11 +9,13 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { addTopTabListener } from '@/core/events/hostListeners'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { type PageContextValue, usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
@@ -27,6 +29,8 @@ import { PinnedStats, pinnedFrom } from '@/page/content/feed/pages/help/PinnedSt
 import { WorkplaceHelpStore } from '@/page/content/feed/pages/help/WorkplaceHelpStore'
 import { cardInset } from '@/page/post/cardInset'
 import { RuleBarParts } from '@/styles/content/RuleBarParts'
+
+const route = record({ mid: text, fr: text })
 
 const { Frame, Stats, Gap } = makeParts(() => ({
   Frame: view({ flex: 1 }),
@@ -43,7 +47,7 @@ const CardGap = ({ leadingItem }: { leadingItem?: FeedCardStore }) =>
   FeedCardHost.isSupportStyle(leadingItem?.data) ? <Gap /> : null
 
 function openStore(req: PageContextValue['req']) {
-  const { mid, fr } = getReqFieldsCompatibility(req, ['mid', 'fr'])
+  const { mid, fr } = readRoute(req, route)
   const store = new WorkplaceHelpStore()
   store.onPrepareData(mid)
   store.setRequestExtra({ fr })

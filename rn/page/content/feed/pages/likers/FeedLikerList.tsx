@@ -3,11 +3,15 @@ import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { ContactCardContextProvider } from '@/page/content/feed/pages/likers/ContactCardContext'
 import { type FeedLiker, getListApi } from '@/page/content/feed/pages/likers/getListApi'
 import { LikerCard } from '@/page/content/feed/pages/likers/LikerCard'
 import { usePing } from '@/page/content/feed/pages/likers/usePing'
+
+const route = record({ fid: text, id: text })
 
 const fetcher = async (page: number, fid: string | undefined) => [await getListApi({ fid, page }), page + 1] as const
 
@@ -20,8 +24,8 @@ const renderLiker = ({ item }: { item: FeedLiker }) => (
 
 /** Everybody who likes a post. */
 export default function FeedLikerList() {
-  const { query = {} } = usePageContext().req
-  const likers = usePagedList({ fetcher, filter: query.fid ?? query.id })
+  const { id, fid = id } = useRoute(route)
+  const likers = usePagedList({ fetcher, filter: fid })
   const { pingDetailShow } = usePing()
   useEffect(() => pingDetailShow(), [pingDetailShow])
 

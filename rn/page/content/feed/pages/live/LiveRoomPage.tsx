@@ -5,6 +5,9 @@ import { useSelector } from 'react-redux'
 import { Page } from '@/components/page/Page'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { createRootPage } from '@/core/store/createRootPage'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
@@ -14,11 +17,14 @@ import { fetchFeeds } from '@/page/content/feed/pages/live/fetchFeeds'
 import { type LiveState, liveReducers } from '@/page/content/feed/pages/live/liveReducers'
 import { updateFeedEnvelopHash } from '@/page/record/feed/FeedIntake'
 
+const route = record({ title: text })
+
 const extraFeedInfo = { tab: 'live_room' }
 const statusOf = { fetching: 'loading', error: 'error', idle: 'success' } as const
 
 const LiveRoomFeeds = observer(function LiveRoomFeeds() {
   const context = usePageContext()
+  const { title = '直播间' } = useRoute(route)
   const cover = useSelector(({ live }: LiveState) => live.get('cover'))
   const reply = useSelector(({ live }: LiveState) => live.get('reply'))
   const failure = useSelector(({ live }: LiveState) => live.get('failure'))
@@ -32,7 +38,7 @@ const LiveRoomFeeds = observer(function LiveRoomFeeds() {
   useEffect(() => hearAll(posts.listen(), imagePreviewChanged.hear(posts.actionToImgPreviewChange)), [posts])
 
   return (
-    <Page pageTitle={context.req.query?.title ?? '直播间'}>
+    <Page pageTitle={title}>
       <FeedList
         data={posts.list}
         feedCardMap={MainFeedCardMap}

@@ -1,6 +1,7 @@
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { readAs } from '@/core/record/record'
+import { readAs, record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { err_to_msg } from '@/core/request/RequestError'
 import { parse_json_info } from '@/core/request/readReply'
 import { destinationOf } from '@/core/request/requestUrl'
@@ -9,6 +10,8 @@ import { createAction } from '@/core/store/createReducer'
 import { appendParams } from '@/core/util/urls'
 import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
 import { type FeedEnvelope, feedEnvelope } from '@/page/record/feed/FeedEnvelope'
+
+const route = record({ id: text })
 
 export interface CoverLoading {
   feeds: 'fetching' | 'idle' | 'error'
@@ -27,7 +30,7 @@ export async function fetchFeeds({ context }: { context: Pick<PageContextValue, 
   store?.dispatch(changeCoverLoading({ feeds: 'fetching' }))
   try {
     const { url } = destinationOf('msg/v5/get_live_feeds')
-    const room_id = getReqFieldCompatibility(req, 'id')
+    const { id: room_id } = readRoute(req, route)
     const reply = await askWithFeedNews(() =>
       scriptFetch(appendParams(url, { ...auth_info, room_id }))
         .then(parse_json_info)

@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Page } from '@/components/page/Page'
+import { linkFields, readRoute } from '@/core/config/routeFields'
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { usePageContext } from '@/core/page/PageContext'
+import type { RouteRecord } from '@/core/page/RouteRecord'
+import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { id, text } from '@/core/record/values'
 import { ChosenFeedList } from '@/page/content/feed/pages/profession/ChosenFeedList'
@@ -12,6 +15,8 @@ import { ProfessionFeedListStore } from '@/page/content/feed/pages/profession/Pr
 import { PublishButton } from '@/page/content/feed/pages/subtab/PublishButton'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
+
+const route = record({ id: text, display: text, title: text })
 
 /** The member chose another profession. Other choices are told by the same event. */
 const professionChanging = hostEventOf('profession_changing', record({ scene: text, id }, 'id'))
@@ -23,20 +28,20 @@ interface Props {
   listStore?: ProfessionFeedListStore
 }
 
-function openStore({ id, ...query }: Record<string, string>, store = new ProfessionFeedListStore()) {
-  store.setCurProfessionId(id || '1')
-  store.initListReqParams(query)
+function openStore(req: RouteRecord, store = new ProfessionFeedListStore()) {
+  store.setCurProfessionId(readRoute(req, route).id || '1')
+  store.initListReqParams(linkFields(req))
   return store
 }
 
 /** What people of one profession post: in a tab of the host, or as a page of its own that one can post to. */
 const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: Props) {
   const context = usePageContext()
-  const { query = {} } = context.req
-  const isPage = query.display === 'page'
-  const [store] = useState(() => openStore(query, listStore))
+  const opened = useRoute(route)
+  const isPage = opened.display === 'page'
+  const [store] = useState(() => openStore(context.req, listStore))
   // Records name the profession that somebody chose, not the one that stands in for it.
-  const [profession_id, setProfessionId] = useState<number | string | undefined>(query.id)
+  const [profession_id, setProfessionId] = useState<number | string | undefined>(opened.id)
   const { scrollViewRef, setEntrance } = useFeedTab({ store, tabName, refresh: store.refreshData, isInTab: !isPage })
 
   const tab = isPage ? 'general_circle_tab' : tabName
@@ -74,7 +79,7 @@ const ProfessionFeedList = observer(function ProfessionFeedList({ listStore }: P
   )
   if (!isPage) return list
   return (
-    <Page pageTitle={title || query.title}>
+    <Page pageTitle={title || opened.title}>
       {list}
       <OwnPosts store={store} scrollViewRef={scrollViewRef} postPubTarget={postPubTarget} />
       <PublishButton

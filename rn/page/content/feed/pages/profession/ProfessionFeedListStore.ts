@@ -1,5 +1,7 @@
 import { pick } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { readAs, record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { asReadOnly } from '@/page/content/feed/pages/profession/asReadOnly'
 import {
@@ -9,6 +11,8 @@ import {
 } from '@/page/content/feed/pages/profession/professionRequests'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { FeedIntake } from '@/page/record/feed/FeedIntake'
+
+const pinned = record({ top_content_id: text, top_content_type: text })
 
 type Id = number | string
 
@@ -33,8 +37,8 @@ export class ProfessionFeedListStore extends PublishTaskListStore {
 
   readonly setCurProfessionId = (id: Id) => runInAction(() => (this.curProfessionId = id))
 
-  readonly initListReqParams = (query: Record<string, string> = {}) => {
-    this.listParams = pick(query, ['top_content_id', 'top_content_type'])
+  readonly initListReqParams = (query: Record<string, unknown> = {}) => {
+    this.listParams = pick(readAs(pinned)(query), ['top_content_id', 'top_content_type'])
   }
 
   /** The first load or, as a switch, that of another profession. Answers nothing when it fails. */

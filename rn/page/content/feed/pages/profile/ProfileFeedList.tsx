@@ -2,13 +2,17 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 import { ProfileFeedListItem, profileScene } from '@/page/content/feed/pages/profile/ProfileFeedListItem'
+
+const route = record({ uid: text, name: text })
 
 function openStore(u2: unknown) {
   const store = new ApiFeedListStore()
@@ -25,8 +29,8 @@ const renderItem = ({ item, index }: { item: FeedCardStore; index: number }) => 
 
 /** All that one member has posted. */
 const ProfileFeedList = observer(function ProfileFeedList() {
-  const { req, auth_info } = usePageContext()
-  const { uid = auth_info.u, name } = getReqFieldsCompatibility(req, ['uid', 'name'])
+  const { auth_info } = usePageContext()
+  const { uid = auth_info.u, name } = useRoute(route)
   const [store] = useState(() => openStore(uid))
   useEffect(() => store.listen(), [store])
 

@@ -2,6 +2,9 @@ import { useEffect, useRef, useState } from 'react'
 import { type Json, readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useShareAnswers } from '@/page/content/feed/useShareAnswers'
 import { GossipShareBoard } from '@/page/content/gossip/share/GossipShareBoard'
 import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
@@ -16,11 +19,13 @@ import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import { applyGossipChange } from '@/page/record/gossip/GossipChange'
 
+const route = record({ type: text, id: text, from: text })
+
 /** The share panel above a page of cards, or above the host's picture viewer. The page below does what was chosen. */
 export default function ContentSharePanelPage() {
   const { react_id, auth_info, req, crt } = usePageContext()
   const [data] = useState(() => sharePanelData(req.data) ?? {})
-  const { type, id, from } = req.query ?? {}
+  const { type, id, from } = useRoute(route)
   const gossip: Gossip | undefined = type === 'gossip' ? (data.gossip ?? { id }) : undefined
   const feed: FeedItem | undefined = gossip ? undefined : (data.feed ?? { id })
   // A page that nobody waits for answers itself.

@@ -1,13 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { BaseFeedListStore } from '@/page/content/feed/list/BaseFeedListStore'
 import { FeedList } from '@/page/content/feed/list/FeedList'
 import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import { aboveTabs } from '@/page/content/feed/pages/subtab/aboveTabs'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
+
+const route = record({ custom_sub_tab_name: text })
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */
@@ -21,7 +24,7 @@ function openStore(custom_sub_tab_name: string, store = new BaseFeedListStore())
 
 /** A feed beside the home feed. Its route says which. */
 const FeedSubTabPage = observer(function FeedSubTabPage({ listStore: given }: Props) {
-  const tab = getReqFieldCompatibility(usePageContext().req, 'custom_sub_tab_name') ?? ''
+  const { custom_sub_tab_name: tab = '' } = useRoute(route)
   const [listStore] = useState(() => openStore(tab, given))
   const { scrollViewRef, setEntrance } = useFeedTab({ store: listStore, tabName: tab, refresh: listStore.refreshData })
 

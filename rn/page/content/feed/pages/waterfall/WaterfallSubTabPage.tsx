@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
-import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useFeedTab } from '@/page/content/feed/pages/subtab/useFeedTab'
 import { AiTrendListStore } from '@/page/content/feed/pages/waterfall/AiTrendListStore'
@@ -14,6 +15,8 @@ import type { Column } from '@/page/content/feed/pages/waterfall/placeInColumns'
 import { WaterfallFeedList } from '@/page/content/feed/pages/waterfall/WaterfallFeedList'
 import { WaterfallFeedListStore } from '@/page/content/feed/pages/waterfall/WaterfallFeedListStore'
 import { preloadFeeds, resetVideoAccelerateCache, safeWarmupVideoPool } from '@/page/post/video/videoPreload'
+
+const route = record({ custom_sub_tab_name: text })
 
 const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
@@ -34,7 +37,7 @@ function openStore(tab: string, given: Props['listStore']): ColumnsStore {
 
 /** A feed of two columns beside the home feed. Its route says which. */
 const WaterfallSubTabPage = observer(function WaterfallSubTabPage({ listStore: given }: Props) {
-  const tab = getReqFieldCompatibility(usePageContext().req, 'custom_sub_tab_name') ?? aiTrend
+  const { custom_sub_tab_name: tab = aiTrend } = useRoute(route)
   const [listStore] = useState(() => openStore(tab, given))
   const { scrollViewRef } = useFeedTab<Column>({
     store: listStore,

@@ -5,9 +5,11 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { pt } from '@/components/scale/base375'
 import { calcBarHeight } from '@/components/scale/design750'
-import { getReqFieldsCompatibility } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { StoreFeedList } from '@/page/content/feed/list/StoreFeedList'
@@ -18,6 +20,8 @@ import { WeeklySubscribeCard } from '@/page/content/feed/pages/weekly/WeeklySubs
 import { WeeklyTitleBar } from '@/page/content/feed/pages/weekly/WeeklyTitleBar'
 import ground from '@/resource/network/guide/ground.png'
 import { WeeklyReportHeaderStyles } from '@/styles/profile/WeeklyReportHeaderStyles'
+
+const route = record({ tab: words, date: words })
 
 const { HeaderImageBackground } = WeeklyReportHeaderStyles
 const { Frame, Summary, Gap } = makeParts(tokens => ({
@@ -36,7 +40,7 @@ const CareerTrendsWeeklyPage = observer(function CareerTrendsWeeklyPage() {
   const context = usePageContext()
   const [store] = useState(() => {
     const report = new WeeklyReportStore()
-    const { tab, date } = getReqFieldsCompatibility(context.req, ['tab', 'date'])
+    const { tab, date } = readRoute(context.req, route)
     report.initStore({ tab, date, context })
     return report
   })

@@ -2,15 +2,19 @@ import { View } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { closeRoute } from '@/page/content/feed/pages/weekly/closeRoute'
 import type { WeeklySubscription } from '@/page/content/feed/pages/weekly/useWeeklySubscription'
 import close from '@/resource/kit/bar/close.png'
 import { SubscribeLinkStyles } from '@/styles/profile/SubscribeLinkStyles'
 import { WeeklyReportHeaderStyles } from '@/styles/profile/WeeklyReportHeaderStyles'
+
+const route = record({ tab: text })
 
 const { TitleBar, CloseTouchableOpacity, CloseImage, Title } = WeeklyReportHeaderStyles
 const { SubscribeButton, ButtonText } = SubscribeLinkStyles
@@ -30,7 +34,8 @@ const start = { flexDirection: 'row', alignItems: 'center', flexShrink: 1 } as c
 const tip = { position: 'absolute', top: 22, right: 0 } as const
 
 export function WeeklyTitleBar({ title = '职场周报', isvalid, ...subscription }: Props) {
-  const { react_id, req } = usePageContext()
+  const { react_id } = usePageContext()
+  const { tab } = useRoute(route)
   const { isDark, tokens } = useTheme()
   const ink = isDark ? tokens['common-primary'] : '#333333'
   return (
@@ -40,7 +45,7 @@ export function WeeklyTitleBar({ title = '职场周报', isvalid, ...subscriptio
           accessibilityLabel="关闭"
           activeOpacity={1}
           pressThrottle={500}
-          onPress={() => openSchema(react_id, closeRoute(getReqFieldCompatibility(req, 'tab')))}
+          onPress={() => openSchema(react_id, closeRoute(tab))}
         >
           <CloseImage source={close} tintColor={ink} />
         </CloseTouchableOpacity>
