@@ -4,6 +4,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AddedPosts } from '@/page/content/feed/list/queue/AddedPosts'
 import type { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
+import { newSteps } from '@/page/content/publish/newSteps'
 import {
   addFeedPublishListener,
   formatTasks,
@@ -11,7 +12,6 @@ import {
   type PublishQueueName,
 } from '@/page/content/publish/publishListeners'
 import { getPublishTaskList } from '@/page/content/publish/queue/getPublishTaskList'
-import { newSteps } from '@/page/content/publish/queue/newSteps'
 import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 
 interface Options {
