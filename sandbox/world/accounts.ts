@@ -9,6 +9,10 @@ export const accounts = {
   googlePlay: { title: 'Google Play 版', u: '1001', channel: 'googlePlay' },
   visitor: { title: '未登录', u: '' },
   lapsed: { title: '会员已到期', u: '1018', mem_info: { mem_id: 2, mem_st: 2 } },
+  business: { title: '商务会员', u: '1034', mem_info: { mem_id: 2, mem_st: 1 } },
+  company: { title: '企业会员', u: '1036', mem_info: { mem_id: 6, mem_st: 1 } },
+  seller: { title: '销售会员', u: '1033', mem_info: { mem_id: 8, mem_st: 1 } },
+  hiring: { title: '可能招聘的会员', u: '1025' },
 } satisfies Record<string, { title: string } & AuthInfo>
 
 export type Account = keyof typeof accounts

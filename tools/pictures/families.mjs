@@ -23,6 +23,7 @@ import { jobInline, jobPieces } from './jobPieces.mjs'
 import { jobPrivacy } from './jobPrivacy.mjs'
 import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
+import { memberSelling } from './memberSelling.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
 import { networkFriends } from './networkFriends.mjs'
@@ -42,6 +43,7 @@ import { profileShowcase } from './profileShowcase.mjs'
 import { profileVisit } from './profileVisit.mjs'
 import { ranks } from './ranks.mjs'
 import { scopes } from './scopes.mjs'
+import { searches } from './searches.mjs'
 import { slots } from './slots.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
@@ -82,7 +84,9 @@ export const families = {
   'network/guide': networkGuides,
   'network/tab': networkTab,
   'network/tag': networkTags,
+  member: memberSelling,
   notice: notices,
+  search: searches,
   topic: topics,
   video: videos,
   publish: publishing,

@@ -8,6 +8,8 @@ interface Props {
   content?: string
   /** A person's picture. */
   avatar?: string
+  /** Who it is may not be seen. */
+  blursAvatar?: boolean
   okText?: string
   /** Smaller, after the button's own text. */
   okSubText?: string
@@ -33,9 +35,19 @@ const { Body, Avatar, Title, Scroll, Content, OkSubText, Buttons } = makeParts(t
 }))
 
 /** What a popup asks, with its answers one above the other. */
-export const ConfirmBody = ({ title, content, avatar, okText, okSubText, cancelText, onOk, onCancel }: Props) => (
+export const ConfirmBody = ({
+  title,
+  content,
+  avatar,
+  blursAvatar,
+  okText,
+  okSubText,
+  cancelText,
+  onOk,
+  onCancel,
+}: Props) => (
   <Body>
-    {avatar ? <Avatar source={{ uri: avatar }} /> : null}
+    {avatar ? <Avatar source={{ uri: avatar }} blurRadius={blursAvatar ? 15 : 0} /> : null}
     {title ? <Title accessibilityRole="header">{title}</Title> : null}
     {content ? (
       <Scroll>

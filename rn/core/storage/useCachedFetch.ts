@@ -11,7 +11,9 @@ interface Options {
 
 const cachedValues = forRun(() => new Map<string, CachedValue<unknown>>())
 
-function cachedValue<Value>(storeKey: string) {
+/** The value that the hook shows. Whoever fetches it does so for all pages. */
+export function cachedValue<Value>(u: string, key: string) {
+  const storeKey = `USE_CACHE:${u}/${key}`
   const value = cachedValues().get(storeKey) ?? new CachedValue(storeKey)
   cachedValues().set(storeKey, value)
   return value as CachedValue<Value>
@@ -28,7 +30,7 @@ export function useCachedFetch<Value>(
   { cacheLevel = 'app', keepsLast }: Options = {},
 ) {
   const { auth_info, react_id } = usePageContext()
-  const value = cachedValue<Value>(`USE_CACHE:${auth_info.u}/${key}`)
+  const value = cachedValue<Value>(auth_info.u, key)
   useSyncExternalStore(value.subscribe, value.countChanges)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is fetched

@@ -1,7 +1,6 @@
-import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
+import { kt_get } from '@/core/request/kt_get'
 
 interface Unlock {
   /** Who is to be seen. */
@@ -21,4 +20,4 @@ const searchUnlockReply = record({
 
 /** Spends one of the member's unlocks on a person outside of the own network. */
 export const api_search_unlock_consume = (unlock: Unlock) =>
-  kel_get('/member/search_unlock/consume', unlock, AppConfig.online_url).then(readAs(searchUnlockReply))
+  kt_get('/member/search_unlock/consume', unlock, { outlivesPage: true }).then(readAs(searchUnlockReply))

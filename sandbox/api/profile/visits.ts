@@ -89,8 +89,12 @@ searchUnlock.get('/consume', c => {
   const { world, member, params } = c.var
   const { id } = viewedPerson(c, params.uid2)
   const unlocks = visitorUnlocks(world).get(member.id)
-  if (!unlocks?.equity_left) return ok(c, { succ: 0, equity_left: 0 })
-  unlocks.equity_left--
-  unlockedVisitors(world).add(`${member.id} ${id}`)
+  const pair = `${member.id} ${id}`
+  // Whoever is open already costs nothing: an answer may have been lost on its way.
+  if (!unlocks || (unlocks.equity_left === 0 && !unlockedVisitors(world).has(pair))) {
+    return ok(c, { succ: 0, equity_left: 0 })
+  }
+  if (!unlockedVisitors(world).has(pair)) unlocks.equity_left--
+  unlockedVisitors(world).add(pair)
   return ok(c, { succ: 1, equity_left: unlocks.equity_left, trackable_token: `track-${id}` })
 })

@@ -5,6 +5,7 @@ import { appendParams } from '@/core/util/urls'
 import type { CompanyResult, LinkResult } from '@/page/search/request/searchRecords'
 import type { Company } from '../../world/companies'
 import { companyReviews } from '../../world/company/companyReviews'
+import { highTalentEquity, openedTalents } from '../../world/highTalents'
 import type { Person } from '../../world/people'
 import type { Post } from '../../world/posts/Post'
 import type { Theme } from '../../world/posts/themes'
@@ -62,6 +63,7 @@ export function foundPerson(c: Context<ApiEnv>, person: Person) {
   const { id } = person
   const card = personCard(c, person)
   const isOpen = unlockedVisitors(world).has(`${member.id} ${id}`) || card.dist < 3
+  const isHidden = card.dist >= 3 && !openedTalents(world).get(member.id)?.has(id)
   return {
     ...card,
     rec_type: 'search',
@@ -71,10 +73,10 @@ export function foundPerson(c: Context<ApiEnv>, person: Person) {
         outofrel: true,
         lock_style: { type: 'search_oor_lock_v2', text: id % 2 ? '查看资料' : '解锁' },
       }),
-    ...(!isOpen &&
+    ...(isHidden &&
       id % 13 === 6 && {
         ...{ show_high_talent_block: 1, blur_name: true, blur_avatar: true, blur_base: true, blur_position: true },
-        high_talent_equity: { has_right: true, left_num: '3' },
+        high_talent_equity: highTalentEquity(world, member.id),
       }),
   }
 }

@@ -1,5 +1,9 @@
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import type { HighTalentUnlock } from '@/page/member/unlockHighTalentFactory'
 import { AddFriendCard } from '@/page/network/card/AddFriendCard'
+import { HighTalentCard } from '@/page/network/card/HighTalentCard'
+import { OutOfRelLockCard } from '@/page/network/card/OutOfRelLockCard'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
 interface Props {
@@ -21,19 +25,44 @@ interface Props {
   onProfileUnlock?: (unlock: { id?: number | string }, trackable_token?: string) => void
 }
 
-/** One person of a people search. */
-export const SearchPersonCard = ({ item, data, searchValue, searchText = searchValue, ...row }: Props) => (
-  <AddFriendCard
-    contact={item ?? data}
-    position={row.index}
-    pingback={{ sid: row.sid }}
-    from={row.searchFr}
-    searchKey={searchText}
-    highlight_words={searchText}
-    useNewBaseContactCard={row.useNewPing}
-    hideSeparator={row.hideSeparator}
-    hideVipIcon
-    showGreenDotActivity
-    onChangeKeyword={row.onChangeKeyword}
-  />
-)
+/** What the search says of each person it has found. */
+const search = record({ search_id: text, req_id: text })
+
+/** One person of a people search. Who may not be seen yet has a lock. */
+export function SearchPersonCard({ item, data, searchValue, searchText = searchValue, ...row }: Props) {
+  const contact = item ?? data
+  const { index, sid, searchFr: from, onHighTalentUnlock, onProfileUnlock } = row
+  if (contact?.outofrel) {
+    const { search_id, req_id } = search(contact.listData) ?? {}
+    return (
+      <OutOfRelLockCard
+        contact={contact}
+        position={index}
+        pingback={{ sid, search_id, req_id, position: index, searchKey: searchText }}
+        from={from}
+        hideSeparator={row.hideSeparator}
+        showGreenDotActivity
+        onProfileUnlock={onProfileUnlock}
+      />
+    )
+  }
+  if (contact?.show_high_talent_block === 1) {
+    const shown = { contact, index, from, highlight_words: searchText }
+    return <HighTalentCard {...shown} pingback={{ sid }} onHighTalentUnlock={onHighTalentUnlock} />
+  }
+  return (
+    <AddFriendCard
+      contact={contact}
+      position={index}
+      pingback={{ sid }}
+      from={from}
+      searchKey={searchText}
+      highlight_words={searchText}
+      useNewBaseContactCard={row.useNewPing}
+      hideSeparator={row.hideSeparator}
+      hideVipIcon
+      showGreenDotActivity
+      onChangeKeyword={row.onChangeKeyword}
+    />
+  )
+}

@@ -154,6 +154,9 @@ const card = record({
   /** What the search tells of all whom it found. */
   listData: asItCame<Record<string, unknown>>(),
 
+  /** Go into the records of a locked card. */
+  tags_ping: asItCame<unknown>(),
+
   search_order: number,
   search_qs: text,
   uuid: text,

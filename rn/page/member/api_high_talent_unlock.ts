@@ -1,0 +1,11 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { readAs, record } from '@/core/record/record'
+import { filledText, id, text } from '@/core/record/values'
+import { kt_get } from '@/core/request/kt_get'
+
+// Only the path is the server's own. Whoever was opened comes with a name.
+const highTalentReply = record({ name: filledText, trackable_token: text, left_num: id })
+
+/** Spends one of the month's unlocks on somebody much sought after. */
+export const api_high_talent_unlock = (fields?: object) =>
+  kt_get('sdk/jobs/recruiter/high_talent_unlock', { ...fields }, AppConfig.node).then(readAs(highTalentReply))

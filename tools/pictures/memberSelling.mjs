@@ -1,0 +1,65 @@
+import { lettering } from './hand/lettering.mjs'
+import { amber, brown, gold } from './hand/palette.mjs'
+import { picture, place } from './hand/picture.mjs'
+import { solid, stroke } from './hand/stroke.mjs'
+import { crown, lock } from './shapes/signs.mjs'
+
+const bolt = '<path d="M13.6 4 6.6 13.2h4.6L10.4 20l7-9.2h-4.6z"/>'
+
+/** A text that cannot be read, on light ground and on dark. It begins at the left edge. */
+const blurred = (text, width, height, size, radius) =>
+  picture(
+    width,
+    height,
+    `<defs><filter id="soft" x="-20%" y="-60%" width="140%" height="220%"><feGaussianBlur stdDeviation="${radius}"/></filter></defs><g filter="url(#soft)">${lettering(text, { x: 3 + ([...text].length * size) / 2, y: height / 2, size, colour: '#84878f' })}</g>`,
+  )
+
+const numbered = (name, texts, draw) => Object.fromEntries(texts.map((text, at) => [`${name}${at + 1}`, draw(text)]))
+
+const offer = (width, height, [light, dark], shapes) =>
+  picture(
+    width,
+    height,
+    `<defs><linearGradient id="g"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#g)"/>${shapes}`,
+  )
+const line = (text, x, y, size, colour, weight) => lettering(text, { x, y, size, colour, weight })
+const pill = (text, x, y, width, ground, ink) =>
+  `<rect x="${x - width / 2}" y="${y - 14}" width="${width}" height="28" rx="14" fill="${ground}"/>${line(text, x, y, 13, ink, 600)}`
+const golden = ['#fbefd9', '#f0d3a1']
+
+export const memberSelling = {
+  fastContact: picture(
+    32,
+    28,
+    `<rect width="32" height="28" rx="14" fill="${amber}"/>${place(solid(bolt, '#fff', 1.2), 18, 7, 5)}`,
+  ),
+  ...numbered('hiddenName', ['陈思远', '李未', '周明朗', '何以晴', '王珂', '赵怀之'], name =>
+    blurred(name, 56, 24, 16, 3),
+  ),
+  ...numbered(
+    'hiddenLine',
+    ['上海·八年经验·硕士', '北京·五年经验·本科', '深圳·十年经验·本科', '杭州·六年经验·硕士'],
+    text => blurred(text, 136, 18, 12, 2.5),
+  ),
+  hiddenWord: blurred('高级产品总监', 80, 18, 12, 2.5),
+  /** Stand among the people of a search, as wide as the list. */
+  exposure: offer(
+    375,
+    128,
+    ['#2b6bff', '#7a5cff'],
+    `<circle cx="336" cy="20" r="74" fill="#fff" opacity=".08"/><circle cx="300" cy="112" r="46" fill="#fff" opacity=".08"/>${line('让更多人看到你', 98, 44, 20, '#fff')}${line('曝光加速，主动来认识你的人更多', 116, 70, 12, '#fff', 400)}${pill('立即曝光', 62, 98, 84, '#fff', '#2b5cff')}`,
+  ),
+  deepLock: offer(
+    375,
+    80,
+    golden,
+    `${place(stroke(lock, brown, 1.8), 24, 20, 28)}${line('开通会员，查看更多人脉', 142, 40, 15, brown)}${pill('去开通', 318, 40, 76, brown, gold)}`,
+  ),
+  /** At the top of the panel that narrows a search. */
+  membership: offer(
+    343,
+    64,
+    golden,
+    `${place(solid(crown, brown, 1.2), 26, 16, 19)}${line('开通会员，用更多条件精准找人', 148, 32, 13.5, brown)}${pill('购买会员', 288, 32, 78, brown, gold)}`,
+  ),
+}
