@@ -73,6 +73,8 @@ const refused: [file: string, text: string, rule: string][] = [
   ['rn/page/search/s.ts', `export const s = () => Platform.OS === 'web'`, 'plugin'],
   ['rn/page/search/v.ts', `export const v = isIOS() ? 1 : 2`, 'plugin'],
   ['rn/page/search/t.ts', `export const t = async () => (await networkModule()).configure({})`, 'plugin'],
+  ['rn/page/search/w.ts', `export const w = (page: Page) => page.req.query?.id`, 'plugin'],
+  ['rn/page/search/x.ts', `export const x = ({ req }: Page) => asked({ ...req?.query })`, 'plugin'],
   ['sandbox/u.ts', `export const u = import.meta.glob<object>('./*.ts')`, 'plugin'],
 ]
 

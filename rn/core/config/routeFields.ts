@@ -24,14 +24,13 @@ export function readRoute<Fields>(req: Route | null | undefined, fields: Shape<F
   return fields({ ...query, ...omitBy(given, value => value === undefined) }) ?? {}
 }
 
-/** A field of the route, whether it lies on the record itself or in its query. What lies on the record comes first. */
-export const getReqFieldCompatibility = <Value = string>(req: Route | null | undefined, key: string) =>
-  (req?.[key] === undefined ? req?.query?.[key] : req[key]) as Value | undefined
+/** For callers who name it. A field of the route, unread: that on the record itself before that of its query. */
+export const getReqFieldCompatibility = (req: Route | null | undefined, key: string): unknown =>
+  req?.[key] === undefined ? req?.query?.[key] : req[key]
 
-export const getReqFieldsCompatibility = <Key extends string, Value = string>(
-  req: Route | null | undefined,
-  keys: Key[],
-) =>
-  Object.fromEntries(
-    Array.isArray(keys) ? keys.map(key => [key, getReqFieldCompatibility<Value>(req, key)]) : [],
-  ) as Record<Key, Value | undefined>
+/** For callers who name it: several at once. */
+export const getReqFieldsCompatibility = <Key extends string>(req: Route | null | undefined, keys: Key[]) =>
+  Object.fromEntries(Array.isArray(keys) ? keys.map(key => [key, getReqFieldCompatibility(req, key)]) : []) as Record<
+    Key,
+    unknown
+  >

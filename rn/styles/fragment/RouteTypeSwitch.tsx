@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
-import { number } from '@/core/record/values'
+import { asItCame } from '@/core/record/values'
 
-const route = record({ type: number })
+const route = record({ type: asItCame<unknown>() })
 
 interface Props {
   /** Of type 1, and of a page that was opened without one. */
@@ -13,8 +13,8 @@ interface Props {
 
 /** One of two pages behind the same route, by its `type`. */
 export function RouteTypeSwitch({ First, Second }: Props) {
-  const { type = 1 } = useRoute(route)
-  return type === 1 ? <First /> : <Second />
+  const { type } = useRoute(route)
+  return type === undefined || Number(type) === 1 ? <First /> : <Second />
 }
 
 export default RouteTypeSwitch

@@ -5,7 +5,6 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, scrollView, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getReqFieldCompatibility } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { useRecord } from '@/core/list/useRecord'
@@ -13,6 +12,9 @@ import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text as words } from '@/core/record/values'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { emailRegex } from '@/core/util/emailRegex'
@@ -20,6 +22,8 @@ import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/job/getCombin
 import { saveEmail } from '@/page/profile/edit/field/saveEmail'
 import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
 import { froms } from '@/page/profile/edit/store/froms'
+
+const route = record({ from: words, sign: words, ejid: words })
 
 const isSmallScreen = Dimensions.get('window').width <= 375
 
@@ -50,14 +54,14 @@ const isComplete = ({ work, education, base_info }: CombinedGuide) =>
 /** The end of a guide that leads to a job: the address to which answers go. */
 export default function EditProfileBaseInfo() {
   const context = usePageContext()
-  const { req, react_id } = context
+  const { react_id } = context
   const { tokens } = useTheme()
-  const field = (key: string) => getReqFieldCompatibility(req, key) ?? ''
-  const isSceneGuide = froms.renderSceneGuideFrom.includes(field('from')) && field('sign') === 'v1'
+  const { from = '', sign, ejid = '' } = useRoute(route)
+  const isSceneGuide = froms.renderSceneGuideFrom.includes(from) && sign === 'v1'
   const { data = {}, status } = useRecord({
     // Without an answer the page asks all the same.
     fetcher: query => getCombinedGuideInfoV1(query).catch((): CombinedGuide => ({})),
-    filter: { ejid: field('ejid'), abTag: isSceneGuide ? 1 : 0 } as const,
+    filter: { ejid, abTag: isSceneGuide ? 1 : 0 } as const,
   })
   const [email, write] = useState('')
   const isDone = isComplete(data)
