@@ -32,6 +32,11 @@ test('an answer is written above the keyboard, outlives its page, and is in sigh
 
   await answer()
   expect(await field.inputValue()).toBe(written)
+  // Nothing goes out before the member has seen under which name.
+  await phone
+    .getByRole('button', { name: /^评论身份：./ })
+    .last()
+    .waitFor()
   await send.click()
   await field.waitFor({ state: 'detached' })
   await expectBottom(pageOf(phone, 'FeedDetailPage').getByText(written)).toBeLessThan(812 - 60)

@@ -27,7 +27,8 @@ export async function openPage(target: string, [width, height]: readonly [number
   const { browser, address } = await started
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
   page.setDefaultTimeout(60_000)
-  if (isAppSlow) await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  // The development server is slow by itself.
+  if (isAppSlow && !target.startsWith('http')) await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
   const errors: string[] = []
   const note = (error: string) => errors.push(nameSources(error, folder))
@@ -91,15 +92,19 @@ export async function scrollTo(page: Page, element: Locator) {
   }
 }
 
-/** Turns the wheel over the list under the mouse, and waits until it has moved and was drawn there. */
+/**
+ * Turns the wheel over the list under the mouse, and waits until it has moved and was drawn there. One that is at its end
+ * for now moves when it has loaded more.
+ */
 export async function scroll(page: Page, x: number, y: number) {
   const turn = await page.evaluateHandle(() => {
     const moved = new Promise(resolve => addEventListener('scroll', resolve, { capture: true, once: true }))
     const frame = () => new Promise(requestAnimationFrame)
-    return { drawn: moved.then(frame).then(frame) }
+    const drawn = moved.then(frame).then(() => frame().then(() => true))
+    return { isDrawn: () => Promise.race([drawn, new Promise<false>(resolve => setTimeout(resolve, 3000, false))]) }
   })
-  await page.mouse.wheel(x, y)
-  await turn.evaluate(({ drawn }) => drawn)
+  do await page.mouse.wheel(x, y)
+  while (!(await turn.evaluate(({ isDrawn }) => isDrawn())))
 }
 
 /** Saves the page in `build/screenshots/` when nothing is on its way any more. */

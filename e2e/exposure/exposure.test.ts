@@ -111,7 +111,7 @@ test('scrolling measures nothing', async () => {
   }
   // The feed below has its pictures, too.
   await settle(phone)
-  await expect.poll(() => measuredDuring(phone.waitForTimeout(200))).toBe(0)
+  await expect.poll(() => measuredDuring(phone.waitForTimeout(500))).toBe(0)
 
   expect(await measuredDuring(readThrough(phone, 'TrackedScroll', 'tracked_scroll.list.row.show'))).toBe(0)
 })
