@@ -28,7 +28,8 @@ export async function openPage(target: string, [width, height]: readonly [number
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 })
   page.setDefaultTimeout(60_000)
   // The development server is slow by itself.
-  if (isAppSlow && !target.startsWith('http')) await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  if (isAppSlow && !target.startsWith('http'))
+    await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
 
   const errors: string[] = []
   const note = (error: string) => errors.push(nameSources(error, folder))
