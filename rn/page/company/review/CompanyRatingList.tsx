@@ -22,7 +22,7 @@ export default function CompanyRatingList() {
   const { store, webcid, pingParams } = useReviewStore({
     page_belong,
     open: (store, opening, fr) => store.init({ ...opening, ratingButtonInitialHide: fr === 'company_rating_page' }),
-    onPublished: () => requestAnimationFrame(() => list.current?.scrollToIndex(pendingRow)),
+    onPublished: () => list.current?.scrollToIndex(pendingRow),
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the page was opened with stays the same

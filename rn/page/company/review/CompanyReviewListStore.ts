@@ -96,36 +96,39 @@ export class CompanyReviewListStore extends FeedListBase {
   }
 
   /** For a page of its own. */
-  async init(opening: ReviewsOpening) {
-    await this.open(opening, this.getCompanyData(opening))
-  }
+  readonly init = (opening: ReviewsOpening) => this.open(opening, this.getCompanyData)
 
   /** On the home of a company, which tells of that itself. */
-  async companyIndexInit(opening: ReviewsOpening) {
-    await this.open(opening)
-  }
+  readonly companyIndexInit = (opening: ReviewsOpening) => this.open(opening)
 
-  private async open(opening: ReviewsOpening, ...others: Promise<void>[]) {
+  private async open(opening: ReviewsOpening, getCompany?: typeof this.getCompanyData) {
     this.opening = opening
-    await Promise.all([...others, this.getBillboardData(opening), this.getTags(opening)])
+    this.retry = () => this.open(opening, getCompany)
+    this.set({ loaderStatus: 'loading' })
+    await Promise.all([getCompany?.(opening), this.getBillboardData(opening), this.getTags(opening)])
     this.set({ inited: true })
     await this.loadData({ page: 0, ...opening })
   }
 
-  getCompanyData = (company: ReviewsOpening) =>
+  /** What failed may have been more than the list. */
+  retry: () => Promise<unknown> = this.pages.load
+
+  readonly refresh = () => Promise.all([this.getBillboardData(this.opening), this.pages.refresh()])
+
+  readonly getCompanyData = (company: ReviewsOpening) =>
     load(async () => {
       const companyInfo = await getRatedCompany(company)
       this.set({ companyInfo })
     })
 
-  getBillboardData = ({ webcid, ratingButtonInitialHide }: ReviewsOpening) =>
+  readonly getBillboardData = ({ webcid, ratingButtonInitialHide }: ReviewsOpening) =>
     load(async () => {
       const billboard = await askBillboard('cooperation/get_billboard_score_v3', { webcid })
       const can_review = !ratingButtonInitialHide && billboard.can_review
       this.set({ billboardData: { ...billboard, can_review } })
     })
 
-  getTags = (company: ReviewsOpening) =>
+  readonly getTags = (company: ReviewsOpening) =>
     load(async () => {
       const { data: tags = [] } = await getReviewTags(company)
       this.set({ tags })

@@ -24,10 +24,11 @@ interface Props extends Pick<FeedListProps<ReviewRow>, 'listRef' | 'scrollEnable
 export const CompanyReviews = observer(function CompanyReviews({ store, head, tab, ...listProps }: Props) {
   const { inited, loaderStatus, loadMoreStatus, loaderErrorMsg, pages, list } = store
   const extraFeedInfo = useMemo(() => ({ tab, page_belong: tab }), [tab])
+  const hasFolded = store.foldCount > 0 && !store.expanded
   if (!inited) return <BlockLoader status="loading" />
   return (
     <FeedList
-      {...(listProps.scrollEnabled !== false && { refreshing: pages.refreshing, onRefresh: pages.refresh })}
+      {...(listProps.scrollEnabled !== false && { refreshing: pages.refreshing, onRefresh: store.refresh })}
       {...listProps}
       data={reviewRows(store, head)}
       keyExtractor={keyOfRow}
@@ -36,10 +37,10 @@ export const CompanyReviews = observer(function CompanyReviews({ store, head, ta
       extraFeedInfo={extraFeedInfo}
       loaderStatus={loaderStatus}
       loaderErrorMsg={loaderErrorMsg}
-      retryOnInitError={pages.load}
+      retryOnInitError={store.retry}
       loadMoreStatus={loadMoreStatus}
       onEndReached={pages.loadMore}
-      footerText={list.length > 0 ? '没有更多点评了' : '还没有点评'}
+      footerText={hasFolded ? null : list.length > 0 ? '没有更多点评了' : '还没有点评'}
       // Rows above may be scrolled to before those below are measured.
       onScrollToIndexFailed={doNothing}
     />

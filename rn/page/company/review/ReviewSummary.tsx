@@ -39,14 +39,14 @@ const starsOf = (tenths = 0) => (tenths / 10).toFixed(1)
 /** How a company is rated as a whole, what that is about, and the way to rate it oneself. */
 export const ReviewSummary = observer(function ReviewSummary({ store, reviewCount, onRate, corner }: Props) {
   const { billboardData, tags, content_tag_id, chooseTag } = store
-  const { total = 0, scores = {}, review_count = reviewCount ?? 0, can_review } = billboardData
+  const { total, scores = {}, review_count = reviewCount ?? 0, can_review } = billboardData
   return (
     <Card>
       <Heading>
-        <Title accessibilityRole="header">{total > 0 ? '公司评分' : '还没有人给这家公司打分'}</Title>
+        <Title accessibilityRole="header">{total === 0 ? '还没有人给这家公司打分' : '公司评分'}</Title>
         {corner}
       </Heading>
-      {total > 0 ? (
+      {total ? (
         <Scores>
           <Whole>
             <Total>{starsOf(total)}</Total>

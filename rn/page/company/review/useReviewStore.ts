@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
 import { usePageContext } from '@/core/page/PageContext'
@@ -5,10 +6,9 @@ import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
-import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { CompanyReviewListStore, type ReviewsOpening } from '@/page/company/review/CompanyReviewListStore'
-import { ratingPublished, ratingRecord } from '@/page/company/review/ratingPublished'
+import { ratingRecord } from '@/page/company/review/ratingPublished'
 import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChanged'
 
 const route = record({
@@ -43,17 +43,22 @@ export function useReviewStore({ page_belong, open, onPublished }: Options) {
 
   const begin = useEffectEvent(() => {
     open(store, opening, fr)
-    logV2(page, 'company_rating.all.all.show', { ...pingParams, react_id: page.react_id })
+    logV2(page, 'company_rating.all.all.show', pingParams)
   })
-  const tell = useEffectEvent((webcid: unknown) => {
-    if (isSameId(webcid, opening.webcid)) onPublished()
-  })
+  const show = useEffectEvent(onPublished)
   useEffect(() => {
     begin()
+    let timer: ReturnType<typeof setTimeout>
+    const showOwn = () => {
+      clearTimeout(timer)
+      // What stands above it changes too, and the server's own soon takes its place: a list first has to measure them.
+      timer = setTimeout(show, 300)
+    }
     return hearAll(
       store.listen(),
       imagePreviewChanged.hear(store.actionToImgPreviewChange),
-      ratingPublished.hear(({ webcid }) => tell(webcid)),
+      reaction(() => store.publishData, showOwn),
+      () => clearTimeout(timer),
     )
   }, [store])
   return { store, webcid: opening.webcid, pingParams }

@@ -35,7 +35,11 @@ export function CompanyReviewCard({ card, likeCnt, cmtCnt }: Props) {
   return (
     <Card>
       <ClassicAuthorHeader {...authorOf(header)} target={undefined} isV6 is_show_time={false} />
-      {topics ? <TopicList topics={topics} /> : null}
+      {topics ? (
+        <Body>
+          <TopicList topics={topics} />
+        </Body>
+      ) : null}
       {review?.webcid ? <CompanyRatingRow data={review} style={apart} /> : null}
       <Body accessible={false}>
         <PostWords card="FeedPostCard" post={card} titleStyle={apart} textStyle={close} />

@@ -19,8 +19,8 @@ const route = record({ webcid: text, cname: text, fr: text, from: text })
 
 /** A member rates a company. */
 export default function CompanyRatingEditor() {
-  const { webcid, cname, from, fr = from } = useRoute(route)
-  return webcid ? <Editor webcid={webcid} cname={cname} fr={fr} /> : <CorpAccountMissingView />
+  const { webcid, cname, fr, from } = useRoute(route)
+  return webcid ? <Editor webcid={webcid} cname={cname} fr={fr || from} /> : <CorpAccountMissingView />
 }
 
 interface Props {
@@ -37,7 +37,7 @@ function Editor({ webcid, cname = '公司', fr }: Props) {
   const [isOpen, setOpen] = useState(false)
 
   useEffect(() => {
-    logV2(page, 'review_edit.all.all.show', { fr, react_id })
+    logV2(page, 'review_edit.all.all.show', { fr })
     // The page is still on its way in until then, and the host minds its gestures.
     const timer = setTimeout(() => {
       setOpen(true)

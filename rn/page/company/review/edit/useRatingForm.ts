@@ -70,13 +70,13 @@ export function useRatingForm({ webcid, fr, cancelRating }: Options) {
     reading.then(setDraft)
     return () => {
       const { values, isRead } = latest.current
-      if (cancelRating.current) logV2(page, 'review_edit.top.quit.click', { ...quitRecord(values), fr, react_id })
+      if (cancelRating.current) logV2(page, 'review_edit.top.quit.click', { ...quitRecord(values), fr })
       if (submitSuccess.current) writeDraft(key, {})
       else if (isRead) writeDraft(key, values)
       // Closed before the host has said what it kept: only what was typed since takes its place.
       else reading.then(kept => writeDraft(key, { ...kept, ...typedIn(values) }))
     }
-  }, [key, page, react_id, fr, cancelRating])
+  }, [key, page, fr, cancelRating])
 
   const name = nameOf(names, form.values.identity)
   return { ...form, names, name, loadNames }
