@@ -8,6 +8,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { type CompanyToRate, deleteReview, getOwnRatings } from '@/page/company/review/myRatingsRequests'
+import { ratingIn } from '@/page/company/review/ratingIn'
 import { FeedListBase } from '@/page/content/feed/list/FeedListBase'
 import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { expChanged } from '@/page/person/editExperience'
@@ -17,15 +18,14 @@ import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { withoutFeed, withoutGossip } from '@/page/record/feed/feedChanges'
 import { isGossip } from '@/page/record/feed/getCardType'
 import type { RemovedPosts } from '@/page/record/feed/removedPosts'
-import type { Gossip } from '@/page/record/gossip/Gossip'
 
 type Ratings = Awaited<ReturnType<typeof getOwnRatings>>
 
 /** The company of a rating that has gone: the member may rate it anew. */
 function companyOf(item: FeedItem): CompanyToRate[] {
-  const { company_review_detail: review, tag } = item.style1 ?? (item as Gossip)
-  const { webcid, company_name: cname, total = 0 } = review ?? {}
-  return webcid ? [{ webcid, cname, logo: (tag as { icon?: string })?.icon, scores: { total: total / 10 } }] : []
+  const { review, icon: logo } = ratingIn(item)
+  const { webcid, company_name: cname, total = 0 } = review
+  return webcid ? [{ webcid, cname, logo, scores: { total: total / 10 } }] : []
 }
 
 /** The companies that the member has rated, and those that wait for it. */

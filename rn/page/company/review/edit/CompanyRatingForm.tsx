@@ -13,6 +13,7 @@ import { PADDING_BOTTOM } from '@/components/theme/textStyles'
 import { isIOS } from '@/core/device/isIOS'
 import { QuickInputBar } from '@/page/company/review/edit/QuickInputBar'
 import type { RatingForm } from '@/page/company/review/edit/ratingDraft'
+import { identityOf } from '@/page/company/review/edit/ratingNames'
 import { ScoreRows } from '@/page/company/review/edit/ScoreRows'
 import { useRatingForm } from '@/page/company/review/edit/useRatingForm'
 
@@ -76,10 +77,7 @@ export function CompanyRatingForm(props: Props) {
         title="以哪个身份发布"
         options={names.map(({ display_name = '' }, value) => ({ value, label: display_name }))}
         value={name && names.indexOf(name)}
-        onConfirm={({ value }) => {
-          const { username_type, display_name } = names[value] ?? {}
-          set({ identity: { username_type: username_type ?? 0, display_name } })
-        }}
+        onConfirm={({ value }) => set({ identity: identityOf(names[value] ?? {}) })}
       />
     </>
   )

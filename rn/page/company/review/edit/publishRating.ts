@@ -1,6 +1,10 @@
 import { mapValues, pickBy } from 'es-toolkit'
+import { isRefused } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
+import { isSameId } from '@/core/util/isSameId'
 import type { RatingForm } from '@/page/company/review/edit/ratingDraft'
+import { getOwnRatings } from '@/page/company/review/myRatingsRequests'
+import { ratingIn } from '@/page/company/review/ratingIn'
 import type { RatingRecord } from '@/page/company/review/ratingPublished'
 import { publishGossip } from '@/page/content/gossip/publishGossip'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -23,10 +27,20 @@ export async function publishRating(webcid: string, rating: RatingForm, name: Co
   onTheirWay().add(webcid)
   try {
     await publishGossip(comment, '', { username_type, extra_infomation: { ...extra_infomation, on_job, on_job_time } })
+  } catch (error) {
+    // When its answer was lost, the server may have it all the same.
+    if (isRefused(error) || !(await isPublished(webcid, comment))) throw error
   } finally {
     onTheirWay().delete(webcid)
   }
   return { text: comment, username_type, extra_infomation }
+}
+
+async function isPublished(webcid: string, comment: string) {
+  const { reviewedList = [] } = await getOwnRatings().catch(() => ({ reviewedList: undefined }))
+  return reviewedList.map(ratingIn).some(({ review, text = '' }) => {
+    return isSameId(review.webcid, webcid) && text.trim() === comment.trim()
+  })
 }
 
 const tenths = (stars = 0) => stars * 10

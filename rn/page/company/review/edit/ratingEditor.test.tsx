@@ -112,6 +112,20 @@ test.each([
   else expect(kept).toEqual({})
 })
 
+test('a rating whose answer was lost is not sent again', async () => {
+  const { home, open } = await openOnHome({
+    answer(path, reply) {
+      if (path.includes('v3/publish')) throw new TypeError('Failed to fetch')
+      return reply
+    },
+  })
+  const page = await open()
+  await rate(page)
+  publish(page)
+  await expect.poll(() => toast(home)).toBe('发布成功')
+  expect(await draftOf('301')).toEqual({})
+})
+
 test('a draft that was damaged leaves a form that can be filled in', async () => {
   setCacheData('company_rating_301_1001', { total: 47, salary: 'x', comment: {}, on_job: [], identity: 3 })
   const page = await openPage(editor)

@@ -3,6 +3,8 @@ import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 type Names = readonly CommentUserName[]
 
+export const identityOf = ({ username_type = 0, display_name }: CommentUserName) => ({ username_type, display_name })
+
 /**
  * Under which name a rating goes out: the chosen one, by whatever it is called now. Where that is not offered any more
  * there is none, and the member decides.

@@ -11,7 +11,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { publishRating } from '@/page/company/review/edit/publishRating'
 import { quitRecord } from '@/page/company/review/edit/quitRecord'
 import { draftKey, emptyRating, type RatingForm, readDraft, writeDraft } from '@/page/company/review/edit/ratingDraft'
-import { nameOf } from '@/page/company/review/edit/ratingNames'
+import { identityOf, nameOf } from '@/page/company/review/edit/ratingNames'
 import { ratingPublished } from '@/page/company/review/ratingPublished'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -63,8 +63,11 @@ export function useRatingForm({ webcid, fr, cancelRating }: Options) {
     goBack(react_id, 0, '这家公司你已经点评过了')
   })
 
-  const latest = useRef({ values: form.values, isRead: false })
-  latest.current = { values: form.values, isRead: draft !== undefined }
+  const name = nameOf(names, form.values.identity)
+  // What was begun under a name keeps it, whatever the member chooses elsewhere.
+  const values = form.values.comment && name ? { ...form.values, identity: identityOf(name) } : form.values
+  const latest = useRef({ values, isRead: false })
+  latest.current = { values, isRead: draft !== undefined }
   useEffect(() => {
     const reading = readDraft(key)
     reading.then(setDraft)
@@ -78,7 +81,6 @@ export function useRatingForm({ webcid, fr, cancelRating }: Options) {
     }
   }, [key, page, fr, cancelRating])
 
-  const name = nameOf(names, form.values.identity)
   return { ...form, names, name, loadNames }
 }
 
