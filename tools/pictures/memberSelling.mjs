@@ -1,3 +1,4 @@
+import { emoji } from './emoji/emoji.mjs'
 import { lettering } from './hand/lettering.mjs'
 import { amber, brown, gold } from './hand/palette.mjs'
 import { picture, place } from './hand/picture.mjs'
@@ -12,6 +13,13 @@ const blurred = (text, width, height, size, radius) =>
     width,
     height,
     `<defs><filter id="soft" x="-20%" y="-60%" width="140%" height="220%"><feGaussianBlur stdDeviation="${radius}"/></filter></defs><g filter="url(#soft)">${lettering(text, { x: 3 + ([...text].length * size) / 2, y: height / 2, size, colour: '#84878f' })}</g>`,
+  )
+
+/** A face that is not chosen. */
+const pale = svg =>
+  svg.replace(
+    /(<svg[^>]*>)(.*)(<\/svg>)/s,
+    '$1<defs><filter id="pale"><feColorMatrix type="saturate" values="0"/></filter></defs><g filter="url(#pale)" opacity=".6">$2</g>$3',
   )
 
 const numbered = (name, texts, draw) => Object.fromEntries(texts.map((text, at) => [`${name}${at + 1}`, draw(text)]))
@@ -42,6 +50,7 @@ export const memberSelling = {
     text => blurred(text, 136, 18, 12, 2.5),
   ),
   hiddenWord: blurred('高级产品总监', 80, 18, 12, 2.5),
+  ...numbered('pale', ['angry', 'sad', 'dazed', 'smile', 'adoring'], name => pale(emoji[name])),
   /** Stand among the people of a search, as wide as the list. */
   exposure: offer(
     375,

@@ -22,6 +22,10 @@ const found = {
   new_tags: tags,
   one_sentence: '让复杂的东西变简单',
 }
+const hidden = {
+  ...{ show_high_talent_block: 1, blur_name: true, blur_avatar: true, blur_base: true },
+  high_talent_equity: { has_right: true, left_num: '3' },
+}
 const marked = {
   ...longOne,
   highlight_info: {
@@ -79,7 +83,17 @@ export default [
     可联系: { contact: { ...elite, is_fc: 0 } },
     联系过: { contact: { contact: { ...elite, is_fc: 1 } } },
   }),
-  samplesOf(SearchPersonCard, { 找到的字: { item: marked, searchText: '产品' }, 刚刚来过: { item: found } }),
+  samplesOf(
+    SearchPersonCard,
+    {
+      找到的字: { item: marked, searchText: '产品' },
+      刚刚来过: { item: found },
+      人脉之外: { item: { ...found, outofrel: true, lock_style: { type: 'search_oor_lock_v2', text: '解锁' } } },
+      查看资料: { item: { ...marked, outofrel: true, lock_style: { type: 'default', text: '查看资料' } } },
+      高端人才: { item: { ...found, ...hidden } },
+    },
+    { alsoCalled: ['OutOfRelLockCard', 'HighTalentCard'] },
+  ),
   samplesOf(AggregateContactCard, {
     五个人: { header, cards: several },
     一个人: { header: { title: '新同事' }, cards: several.slice(0, 1) },
