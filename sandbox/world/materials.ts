@@ -1,5 +1,5 @@
 import { screenRoute } from '@/core/navigation/screenRoute'
-import { sceneUrl } from '../api/pictures/urls'
+import { bannerUrl } from '../api/pictures/urls'
 
 /** So many days from now, as the server writes it. */
 const daysFromNow = (days: number) =>
@@ -14,13 +14,19 @@ const belt = (webcid: number, [begin, end]: [number, number], fields: object) =>
   ...fields,
 })
 
+const strip = [1029, 132] as const
+
 /** In three looks; those of two companies are still to come, or over. */
 const belts = {
   list: [
     belt(301, [-3, 30], { style: '1', bg_color: '#FFF3DC', text_color: '#8A5A00' }),
     belt(301, [-30, 60], { style: '3' }),
-    belt(302, [-3, 30], { style: '2', bg_image: sceneUrl('dusk', 302), text_color: '#FFFFFF' }),
-    belt(303, [-3, 30], { style: '3', bg_color: '#F2D6C9', bg_image: sceneUrl('tea', 303) }),
+    belt(302, [-3, 30], { style: '2', bg_image: bannerUrl('dusk', '', '', strip), text_color: '#FFFFFF' }),
+    belt(303, [-3, 30], {
+      style: '3',
+      bg_color: '#F2D6C9',
+      bg_image: bannerUrl('tea', '新品试喝，本周五下午', '', strip),
+    }),
     belt(304, [5, 30], { style: '1', bg_color: '#E3F1DA', text_color: '#2F5A16' }),
     belt(305, [-30, -5], { style: '1', bg_color: '#FBE9C8', text_color: '#7A4E00' }),
   ],

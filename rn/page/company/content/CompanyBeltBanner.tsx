@@ -1,3 +1,5 @@
+import { CompanyBeltCard } from '@/page/company/content/CompanyBeltCard'
+import { findCompanyBelt } from '@/page/company/content/findCompanyBelt'
 import type { CompanyBelt } from '@/page/company/data/CompanyBelt'
 import type { CompanyPing } from '@/page/company/data/CompanyPing'
 
@@ -8,4 +10,7 @@ export interface CompanyBeltBannerProps {
 }
 
 /** The company's strip, while its time lasts. */
-export const CompanyBeltBanner = (_props: CompanyBeltBannerProps) => null
+export function CompanyBeltBanner({ webcid, beltData, ping }: CompanyBeltBannerProps) {
+  const { is_back, back_data } = findCompanyBelt(webcid, beltData)
+  return is_back ? <CompanyBeltCard back_data={back_data} ping={ping} /> : null
+}

@@ -31,11 +31,17 @@ const { Block, Title, Row, Card, Name } = makeParts((tokens, isDark) => ({
   Name: text({ fontSize: 13, lineHeight: 18, color: tokens['common-primary'] }),
 }))
 
+interface Props {
+  companies: readonly CompanyCardRecord[]
+  /** Over the company's own picture. */
+  titleColor?: string
+}
+
 /** Once the member follows a company: others like it. */
-export const CompaniesToFollow = ({ companies }: { companies: readonly CompanyCardRecord[] }) =>
+export const CompaniesToFollow = ({ companies, titleColor: color }: Props) =>
   companies.length > 0 ? (
     <Block>
-      <Title>关注了这家公司的人还关注</Title>
+      <Title style={color && { color }}>关注了这家公司的人还关注</Title>
       <Row horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={inRow}>
         {companies.map(company => (
           <SmallCompany key={company.webcid} company={company} />

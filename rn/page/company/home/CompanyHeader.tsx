@@ -23,23 +23,26 @@ export const CompanyHeader = observer(function CompanyHeader({ store, webcid, pi
   if (!companyData) return <CompanyHeaderSkeleton />
 
   const { rank_target: target, rank_text: text } = billboardData
+  const skin = shownSkin(skinData)
   return (
     <>
       <CompanyInfoBlock
         company={companyData}
         webcid={webcid}
         ping={ping}
-        skin={shownSkin(skinData)}
+        skin={skin}
         extra={{ target, text }}
         onFollowed={onFollowed}
       />
-      <FeatureStrip
-        webcid={webcid}
-        cid={corp_account?.account?.id}
-        isShowRatingTab={tabs.some(({ key }) => key === 'review')}
-        ping={ping}
-      />
-      <CompaniesToFollow companies={recommedCompanys} />
+      {inited ? (
+        <FeatureStrip
+          webcid={webcid}
+          cid={corp_account?.account?.id}
+          isShowRatingTab={tabs.some(({ key }) => key === 'review')}
+          ping={ping}
+        />
+      ) : null}
+      <CompaniesToFollow companies={recommedCompanys} titleColor={skin?.nameTextColor} />
       <CompanyBeltBanner webcid={webcid} beltData={beltData} ping={ping} />
     </>
   )

@@ -54,7 +54,7 @@ test('it opens on the tab that its route names; a tap records what it means', as
   expect(others.map(({ title }) => title)).not.toContain('company_index.tab.job.click')
 
   fireEvent.click(page.getByRole('tab', { name: '精选' }))
-  await page.findByText('大家在说这家公司')
+  await page.findByRole('tab', { name: '同事动态' })
   expect(recorded(page).slice(-3)).toEqual([
     'company_index.selected_content.tab.click',
     'company_index.tab.feed.click',

@@ -1,9 +1,8 @@
 import { makeObservable, observableRef } from 'mobx'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
-import { FriendFeedCardStore } from '@/page/content/feed/cards/stores/FriendFeedCardStore'
-import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
 import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
+import { socialCardOf } from '@/page/content/feed/list/socialCardOf'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
@@ -38,13 +37,7 @@ export class BirthdayFeedListStore extends ApiFeedListStore {
   }
 
   override js2MobxFeeds(feeds: readonly FeedItem[] = []): readonly FeedCardStore[] {
-    return feeds.map(feed => {
-      const { style56, style63 } = feed
-      if (style56) return new PlainSocialCardStore({ ...feed, styleData: style56 })
-      if (!style63) return new FriendFeedCardStore(feed)
-      const { avatar_field = {} } = style63
-      return new FriendFeedCardStore({ ...feed, styleData: { ...avatar_field, avatar_field } })
-    })
+    return feeds.map(socialCardOf)
   }
 
   protected override onFirstPage(envelope: FeedEnvelope & { header?: Header }) {
