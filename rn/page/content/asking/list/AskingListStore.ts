@@ -44,8 +44,8 @@ export class AskingListStore extends ApiFeedListStore {
     const before_id = Number(params.page) > 0 ? this.before_id : 0
     const query = { before_id, tab_id: this.current_tab, ...this.request_extra, ...params, page_version: 8 }
     return askWithFeedNews(async () => {
-      const reply = await kel_get(this.api, query)
-      return { ...readAs(feedEnvelope)(reply), ...readAs(counts)(reply) }
+      const envelope = readAs(feedEnvelope)(await kel_get(this.api, query))
+      return { ...envelope, ...readAs(counts)(envelope) }
     })
   }
 
