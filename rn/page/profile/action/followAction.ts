@@ -1,5 +1,5 @@
 import { currentPage } from '@/core/page/currentPage'
-import { CueHelper } from '@/page/network/CueHelper'
+import { cue } from '@/page/network/cue'
 
 interface Following {
   /** Whether the viewer follows the member now: then that ends. */
@@ -9,10 +9,5 @@ interface Following {
 
 /** Follows a member's posts, or no longer. Answers whether that was done. */
 export default async function followAction({ is_follow, uid2 }: Following) {
-  let isDone = false
-  const onSuccess = () => {
-    isDone = true
-  }
-  await CueHelper.cueOne({ uid: uid2, targetCueStatus: is_follow ? 0 : 1, react_id: currentPage.react_id, onSuccess })
-  return isDone
+  return (await cue(currentPage, uid2, is_follow ? 0 : 1)) !== undefined
 }

@@ -1,17 +1,13 @@
-import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { isSameId } from '@/core/util/isSameId'
-import followAction from '@/page/profile/action/followAction'
+import { FollowMember } from '@/page/network/FollowMember'
 
 type Id = number | string
 
 /** Follows the member of a profile, or no longer. */
 export const FollowButton = ({ uid2, followed }: { uid2: Id; followed: boolean }) => (
-  <FollowButtonView
-    followed={followed}
-    fetchFollow={async followed => ((await followAction({ is_follow: followed, uid2 })) ? !followed : followed)}
-  />
+  <FollowMember id={uid2} followed={followed} />
 )
 
 /** Hears whether the member is followed from elsewhere. It draws nothing. */

@@ -22,7 +22,7 @@ export function FollowArticleAuthor({ feed }: { feed: ArticleFeed }) {
       <FollowButtonView
         followed={cue_status}
         onPress={onPressFollow}
-        fetchFollow={followed => cue(context, uid, followed)}
+        fetchFollow={followed => cue(context, uid, followed ? 0 : 1)}
       />
     </ExposureTracker>
   )

@@ -2,14 +2,11 @@ import { pick } from 'es-toolkit'
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { readRoute } from '@/core/config/routeFields'
-import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { besideRecord } from '@/core/list/besideRecord'
-import { toast } from '@/core/message/toast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -22,6 +19,7 @@ import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/de
 import { openedPost } from '@/page/content/feed/detail/openedPost'
 import { readSource } from '@/page/content/feed/detail/readSource'
 import { supportGift } from '@/page/growth/supportGift'
+import { cue } from '@/page/network/cue'
 import { collectFeed } from '@/page/post/actions/collectFeed'
 import type { DetailHeader } from '@/page/post/actions/commentApi'
 import type { Fid } from '@/page/post/actions/feedNews'
@@ -257,16 +255,12 @@ export class FeedDetailStore extends DetailCommentingStore {
     return this.feed.style1?.header?.avatar_card?.avatar?.author_uid
   }
 
-  async followAuthor(params: Follow) {
-    try {
-      await kel_get('feed/v5/cue_one', params)
-    } catch {
-      toast('网络异常')
-      return
-    }
-    showFollowed(this.feed, params.follow)
-    if (params.cued_uid !== undefined) cueFollowChanged.send({ cue_id: params.cued_uid, followed: params.follow })
-    if (params.follow === 1) this.offerPushOnce()
+  async followAuthor({ follow, cued_uid }: Follow) {
+    if (cued_uid === undefined) return
+    const words = { cueToast: '', unCueToast: '', refusal: '网络异常' }
+    if ((await cue({}, cued_uid, follow, words)) === undefined) return
+    showFollowed(this.feed, follow)
+    if (follow === 1) this.offerPushOnce()
   }
 
   /** Who follows somebody may want to hear of what they write. */

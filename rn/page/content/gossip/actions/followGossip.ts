@@ -1,5 +1,4 @@
 import { readRoute } from '@/core/config/routeFields'
-import { cueFollowChanged } from '@/core/events/cueFollowChanged'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -7,11 +6,11 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
 import { kt_get } from '@/core/request/kt_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import { followOneApi } from '@/page/content/gossip/api/gossipRequests'
+import { cue } from '@/page/network/cue'
 import { sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
 import type { GossipId } from '@/page/record/gossip/GossipId'
 
@@ -47,9 +46,7 @@ export async function followCommunity(react_id: string, is_follow: number, targe
   gossipAuthorFollowed.send({ follow: is_follow, guid: target_guid })
 }
 
-/** Follows a member by their real name. */
-export async function followRealName(react_id: string, follow: number, cued_uid: GossipId) {
-  await kel_get('feed/v5/cue_one', { follow, cued_uid }).catch(error => refuse(err_to_msg(error, '网络异常')))
-  done(follow)
-  cueFollowChanged.send({ react_id, followed: follow, cue_id: cued_uid })
+/** Follows a member by their real name, or no longer. Fails with nothing, once the refusal was told. */
+export async function followRealName(react_id: string, follow: number, cued_uid: GossipId): Promise<void> {
+  if ((await cue({ react_id }, cued_uid, follow)) === undefined) return refuse()
 }
