@@ -1,6 +1,7 @@
 import { FilterOptionSheetParts } from '@/components/picker/FilterOptionSheetParts'
 import { FilterRowParts } from '@/components/picker/FilterRowParts'
 import { FilterSheetParts } from '@/components/picker/FilterSheetParts'
+import { FilterTabRow } from '@/components/picker/FilterTabRow'
 import { FilterTabSheetParts } from '@/components/picker/FilterTabSheetParts'
 import { OptionChips } from '@/components/picker/OptionChips'
 import { onStage } from '@/components/sample/onStage'
@@ -15,7 +16,17 @@ const Options = FilterOptionSheetParts
 
 const salaries = ['全部', '3k以下', '3k~7k', '7k~15k', '10k~20k', '15k~30k']
 
+const tabs = ['地区', '行业', '公司', '活跃度', '工作经验', '学历'].map(name => ({ value: name, name, active: false }))
+const chosen = [{ value: 'locals', name: '呼伦贝尔市鄂伦春自治旗', active: true }, ...tabs]
+
 export default [
+  {
+    name: 'FilterTabRow',
+    states: {
+      平常: onStage(<FilterTabRow tabs={tabs.slice(0, 4)} onPress={() => {}} />),
+      选了长名称: onStage(<FilterTabRow tabs={chosen} onPress={() => {}} />),
+    },
+  },
   {
     name: 'FilterSheetParts',
     states: {
