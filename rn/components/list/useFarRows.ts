@@ -30,12 +30,13 @@ export function useFarRows<Item>({ onScrollToIndexFailed, onScrollBeginDrag }: H
         way.goTo = offset => {
           list.scrollToOffset({ offset, animated: false })
           clearTimeout(timer.current)
-          const goAgain = () => isListed(target) && scroll(target)
-          timer.current = setTimeout(() => {
-            // What follows the row may not be drawn yet, and then the list ends there.
-            timer.current = setTimeout(goAgain, pause)
-            goAgain()
-          }, pause)
+          // What follows the row may not be drawn yet, and then the list ends there.
+          const arrive = (more = 4) => {
+            if (!isListed(target)) return
+            if (more > 0) timer.current = setTimeout(arrive, pause, more - 1)
+            scroll(target)
+          }
+          timer.current = setTimeout(arrive, pause)
         }
         scroll(target)
       }
