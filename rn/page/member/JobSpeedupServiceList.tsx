@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { netImage, text, view } from '@/components/parts/Part'
+import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
@@ -20,7 +20,7 @@ const { Row, Separator, Service, Logo, Name } = makeParts(tokens => ({
     marginVertical: vwv(6),
   }),
   Separator: view({ width: 1, height: vwv(24), backgroundColor: tokens['common-disabled'] }),
-  Service: view({ flexDirection: 'row', alignItems: 'center' }),
+  Service: touchable({ flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginHorizontal: vwv(12) }),
   Logo: netImage({ width: vwv(32), height: vwv(32), marginRight: vwv(6) }),
   Name: text({ flexShrink: 1, fontSize: vwv(24), fontWeight: '600', color: tokens['common-primary'] }),
 }))
@@ -36,7 +36,7 @@ export function JobSpeedupServiceList({ data, style }: Props) {
         <Fragment key={name}>
           {index > 0 ? <Separator /> : null}
           <ExposureTracker event="service_rec.job_service" extra={{ position: name, mem_st }}>
-            <HrefLink href={target}>
+            <HrefLink href={target} wrap={false}>
               <Service>
                 {logo ? <Logo source={{ uri: logo }} resizeMode="contain" /> : null}
                 <Name numberOfLines={1} ellipsizeMode="middle">

@@ -38,7 +38,9 @@ function Limit({ mem_id, left_num }: { mem_id: number; left_num: string }) {
 
 function Guide() {
   const [isOpen, setOpen] = useState(false)
-  const pictures = isOpen ? ['/api/pictures/scene/desk/1.svg', '/api/pictures/scene/desk/2.svg'] : []
+  const pictures = isOpen
+    ? ['726x180', '484x116'].map(size => `/api/pictures/banner/desk/${size}.svg?title=公司加职位`)
+    : []
   return (
     <>
       <Button onClick={() => setOpen(true)}>打开引导</Button>

@@ -3,7 +3,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { intentions } from '../../world/intentions'
 import { memberships, noMembership } from '../../world/memberships'
 import type { ApiEnv } from '../ApiEnv'
-import { bannerUrl, sceneUrl } from '../pictures/urls'
+import { bannerUrl } from '../pictures/urls'
 import { ok } from '../reply'
 
 /** What the pages of a search offer to members, by the name of the page. */
@@ -41,6 +41,11 @@ export const searchGuide = new Hono<ApiEnv>().basePath('/open/member/search_guid
 searchGuide.get('/', c =>
   ok(c, {
     pictures:
-      c.var.member.id === 1002 ? [bannerUrl('desk', '用公司和职位找人', '', [726, 180]), sceneUrl('desk', 1002)] : [],
+      c.var.member.id === 1002
+        ? [
+            bannerUrl('desk', '用公司和职位找人', '', [726, 180]),
+            bannerUrl('charts', '公司加职位，一下就找到', '', [484, 116]),
+          ]
+        : [],
   }),
 )

@@ -85,13 +85,14 @@ export function BaseContactCard({ useNewBaseContactCard: isNew = false, ...given
         pingback={{ ...pingback, ui_component: parentComponent }}
         onItemPress={card.onClickCard}
         getOperationView={card.getOperationView ?? lock}
+        avatarSize={isNew ? undefined : 'l'}
         avatarShowActive={isActive}
         mainStyle={card.containerStyle}
       >
         <FoundCardBody
           isNew={isNew}
           avatar={
-            isNew ? undefined : (
+            isNew || contact.blur_avatar ? undefined : (
               <ContactAvatar
                 contact={contact}
                 avatar_size="l"

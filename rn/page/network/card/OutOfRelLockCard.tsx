@@ -14,6 +14,7 @@ import { useMemberMarketing } from '@/page/member/market/getMemberMarketingCache
 import { useUserIntention } from '@/page/member/useUserIntention'
 import { type BaseCardProps, BaseContactCard } from '@/page/network/card/BaseContactCard'
 import { LockStyleBadge } from '@/page/network/card/LockStyleBadge'
+import { besideName } from '@/page/network/card/parts/CardActionButton'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import fastContact from '@/resource/member/fastContact.png'
 
@@ -26,7 +27,7 @@ export interface OutOfRelProps extends Omit<BaseCardProps, 'contact' | 'pingback
 }
 
 const { Operation, FastContact } = makeParts(() => ({
-  Operation: view({ flexDirection: 'row', alignItems: 'center' }),
+  Operation: view({ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', ...besideName }),
   FastContact: touchable({ marginRight: 8 }),
 }))
 const { size } = StyleSheet.create({ size: { width: 32, height: 28 } })
@@ -39,7 +40,13 @@ const openFastContact = () =>
 export const OutOfRelLockCard = ({ contact, ...card }: OutOfRelProps) =>
   contact ? <LockCard {...card} contact={contact} /> : null
 
-function LockCard({ contact, pingback, onProfileUnlock, ...card }: OutOfRelProps & { contact: ContactCardData }) {
+function LockCard({
+  contact,
+  pingback,
+  onProfileUnlock,
+  useNewBaseContactCard = true,
+  ...card
+}: OutOfRelProps & { contact: ContactCardData }) {
   const { value: contact_btn_ab } = useABValue('contact_card_nomember')
   const { target_mem_id } = useMemberMarketing()
   const { is_potential_recruiter } = useUserIntention()
@@ -62,7 +69,6 @@ function LockCard({ contact, pingback, onProfileUnlock, ...card }: OutOfRelProps
   }
   const press = useTapOnce(lockStyleType === 'search_oor_lock_v2' ? consumeSearchUnlock : toMemberCenter)
 
-  const badge = <LockStyleBadge type="lock" config={lock_style} />
   const offersContact = !is_potential_recruiter && Number(contact_btn_ab) === 1 && lockStyleText === '查看资料'
   return (
     <ExposureTracker
@@ -75,7 +81,7 @@ function LockCard({ contact, pingback, onProfileUnlock, ...card }: OutOfRelProps
     >
       <BaseContactCard
         {...card}
-        useNewBaseContactCard
+        useNewBaseContactCard={useNewBaseContactCard}
         contact={contact}
         pingback={{ ...pingback }}
         parentComponent="outRelCard"
@@ -83,16 +89,14 @@ function LockCard({ contact, pingback, onProfileUnlock, ...card }: OutOfRelProps
         lockStyleText={lockStyleText}
         onClickCard={press}
         getOperationView={
-          offersContact ? (
-            <Operation>
+          <Operation>
+            {offersContact ? (
               <FastContact accessibilityLabel="极速联系" onPress={openFastContact}>
                 <Image source={fastContact} resizeMode="stretch" style={size} />
               </FastContact>
-              {badge}
-            </Operation>
-          ) : (
-            badge
-          )
+            ) : null}
+            <LockStyleBadge type="lock" config={lock_style} />
+          </Operation>
         }
       />
     </ExposureTracker>

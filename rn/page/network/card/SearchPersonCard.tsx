@@ -31,38 +31,27 @@ const search = record({ search_id: text, req_id: text })
 /** One person of a people search. Who may not be seen yet has a lock. */
 export function SearchPersonCard({ item, data, searchValue, searchText = searchValue, ...row }: Props) {
   const contact = item ?? data
-  const { index, sid, searchFr: from, onHighTalentUnlock, onProfileUnlock } = row
-  if (contact?.outofrel) {
+  if (!contact) return null
+  const { index, sid, onHighTalentUnlock, onProfileUnlock } = row
+  const card = {
+    contact,
+    position: index,
+    from: row.searchFr,
+    searchKey: searchText,
+    highlight_words: searchText,
+    useNewBaseContactCard: Boolean(row.useNewPing),
+    hideSeparator: row.hideSeparator,
+    hideVipIcon: true,
+    showGreenDotActivity: true,
+    onChangeKeyword: row.onChangeKeyword,
+  }
+  if (contact.outofrel) {
     const { search_id, req_id } = search(contact.listData) ?? {}
-    return (
-      <OutOfRelLockCard
-        contact={contact}
-        position={index}
-        pingback={{ sid, search_id, req_id, position: index, searchKey: searchText }}
-        from={from}
-        hideSeparator={row.hideSeparator}
-        showGreenDotActivity
-        onProfileUnlock={onProfileUnlock}
-      />
-    )
+    const pingback = { sid, search_id, req_id, position: index, searchKey: searchText }
+    return <OutOfRelLockCard {...card} pingback={pingback} onProfileUnlock={onProfileUnlock} />
   }
-  if (contact?.show_high_talent_block === 1) {
-    const shown = { contact, index, from, highlight_words: searchText }
-    return <HighTalentCard {...shown} pingback={{ sid }} onHighTalentUnlock={onHighTalentUnlock} />
+  if (contact.show_high_talent_block === 1) {
+    return <HighTalentCard {...card} pingback={{ sid }} onHighTalentUnlock={onHighTalentUnlock} />
   }
-  return (
-    <AddFriendCard
-      contact={contact}
-      position={index}
-      pingback={{ sid }}
-      from={from}
-      searchKey={searchText}
-      highlight_words={searchText}
-      useNewBaseContactCard={row.useNewPing}
-      hideSeparator={row.hideSeparator}
-      hideVipIcon
-      showGreenDotActivity
-      onChangeKeyword={row.onChangeKeyword}
-    />
-  )
+  return <AddFriendCard {...card} pingback={{ sid }} />
 }

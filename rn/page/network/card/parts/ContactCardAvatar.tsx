@@ -9,7 +9,7 @@ export function ContactCardAvatar() {
   if (!card) return null
 
   const size = avatarSize === 'm' || avatarSize === 'l' ? avatarSize : 'xl'
-  return needBlur ? (
+  return needBlur || card.blur_avatar ? (
     <HiddenFace uri={card.avatar} width={AVATAR_SIZE_MAP[size]} />
   ) : (
     <ContactAvatar contact={card} avatar_size={size} hideMemberIcon avatarShowActive={avatarShowActive} />
