@@ -4,6 +4,7 @@ import './platform/setNativeProps'
 import { Dimensions as WebDimensions } from 'react-native-web'
 
 export * from 'react-native-web'
+export { AccessibilityInfo } from './platform/AccessibilityInfo'
 export { Alert } from './platform/Alert'
 export { BackHandler } from './platform/BackHandler'
 export { findNodeHandle } from './platform/findNodeHandle'

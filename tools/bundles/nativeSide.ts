@@ -66,6 +66,7 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
         handler = given
       },
       dispatchCommand() {},
+      sendAccessibilityEvent() {},
       setIsJSResponder() {},
     },
   }

@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode, useState } from 'react'
+import { cloneElement, type ReactElement, type ReactNode, type Ref, useState } from 'react'
 import { type StyleProp, TouchableWithoutFeedback, View, type ViewStyle } from 'react-native'
 import type { ButtonType } from '@/components/button/ButtonType'
 import { beforeLabel, buttonLook, ringAlone } from '@/components/button/buttonLook'
@@ -11,6 +11,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { useTouchableProps } from '@/components/touch/KTTouchableOpacity'
 
 interface Props {
+  ref?: Ref<View>
   type?: ButtonType
   children?: ReactNode
   /** Wins over `onPress`. */
@@ -35,6 +36,7 @@ interface Props {
 const { Label } = makeParts(() => ({ Label: text({ fontWeight: '600', flexShrink: 1 }) }))
 
 export function Button({
+  ref,
   type = 'default',
   children,
   onPress,
@@ -67,7 +69,7 @@ export function Button({
       onPressOut={() => setHover(false)}
       onPress={press}
     >
-      <View style={style || state ? [look.frame, style, state] : look.frame}>
+      <View ref={ref} style={style || state ? [look.frame, style, state] : look.frame}>
         {loading ? (
           <LoadingIcon
             source={iconPictures.loading}

@@ -78,7 +78,7 @@ function ImagePopup() {
   const styles = useImagePopupStyles()
   return (
     <View style={styles.modalView}>
-      <Pressable accessibilityLabel="关闭" style={styles.modalViewByTouchable} />
+      <Pressable accessibilityRole="button" accessibilityLabel="关闭" style={styles.modalViewByTouchable} />
       <Image source={iconPictures.close} tintColor="#FFFFFF" style={styles.icon} />
       <View style={styles.imgWarp}>
         <Image source={wash} style={styles.img} />

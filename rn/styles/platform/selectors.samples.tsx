@@ -30,7 +30,7 @@ const ToolBar = ({ names, filtered }: { names: string[]; filtered?: boolean }) =
     <Bar.ListWrapper>
       <Bar.List horizontal showsHorizontalScrollIndicator={false}>
         {names.map(name => (
-          <KTTouchableOpacity key={name} onPress={() => setActive(name)}>
+          <KTTouchableOpacity key={name} accessibilityLabel={name} onPress={() => setActive(name)}>
             <Bar.Item>
               {name === '榜单' ? (
                 <Bar.ItemIcon source={hot} resizeMode="contain" />

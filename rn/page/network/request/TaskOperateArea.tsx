@@ -1,10 +1,11 @@
-import type { ReactElement } from 'react'
+import { type ReactElement, useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { useReadNext } from '@/core/page/useReadNext'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 
 interface Props {
@@ -46,6 +47,8 @@ export function TaskOperateArea({
   onChat,
 }: Props) {
   const { tokens } = useTheme()
+  const [doneBefore] = useState(done)
+  const answer = useReadNext(done !== doneBefore)
   const press = useDeliberateTap(done, (act: () => void) => {
     onOperate?.()
     act()
@@ -58,12 +61,12 @@ export function TaskOperateArea({
   if (done === 1 && canChat) {
     return tracked(
       'message',
-      <Button type="button_s_exact_gray_round" pressThrottle={500} onClick={() => press(onChat)}>
+      <Button ref={answer} type="button_s_exact_gray_round" pressThrottle={500} onClick={() => press(onChat)}>
         发消息
       </Button>,
     )
   }
-  if (done > 0) return <Settled>{done === 2 ? '已忽略' : '已通过'}</Settled>
+  if (done > 0) return <Settled ref={answer}>{done === 2 ? '已忽略' : '已通过'}</Settled>
   return (
     <Area>
       {canIgnore

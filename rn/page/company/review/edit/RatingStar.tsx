@@ -39,7 +39,7 @@ export function RatingStar({
     onChange?.(next || (enableEmpty ? 0 : 0.5))
   }
   return (
-    <Press activeOpacity={0.7} {...props} onPress={onPress ?? step}>
+    <Press accessibilityLabel={`${value} 星`} activeOpacity={0.7} {...props} onPress={onPress ?? step}>
       <Picture source={picture} resizeMode="contain" style={square(size)} />
     </Press>
   )

@@ -127,7 +127,7 @@ export function InteractionNoticeItem({
         <NoticeFaces people={users} title={avatarsDetailTitle} onPress={press} />
       </CountBadge>
       <Words>
-        <Body activeOpacity={0.6} disabled={!press} onPress={press}>
+        <Body accessibilityRole={press ? 'button' : 'none'} activeOpacity={0.6} disabled={!press} onPress={press}>
           <Lines widest={contentWidth}>
             <Names>
               <Name numberOfLines={1}>{users.map(({ name }) => name).join('、')}</Name>

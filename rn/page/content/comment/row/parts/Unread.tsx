@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { useReadNext } from '@/core/page/useReadNext'
 import { useRecordPart } from '@/core/store/useRecordPart'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
@@ -32,5 +33,8 @@ export const Unread = observer(function Unread({ comment, onRead, isAnswer = fal
     const timer = setTimeout(read, readAfter)
     return () => clearTimeout(timer)
   }, [isLit])
-  return isLit ? <Light framed={isAnswer} /> : null
+  const light = useReadNext(isLit)
+  return isLit ? (
+    <Light ref={light} accessible accessibilityRole="image" accessibilityLabel="新评论" framed={isAnswer} />
+  ) : null
 })

@@ -1,0 +1,12 @@
+import { AccessibilityInfo as WebInfo } from 'react-native-web'
+
+/** The browser gives the focus only to what says that it takes it. */
+export const AccessibilityInfo: typeof WebInfo = {
+  ...WebInfo,
+  sendAccessibilityEvent(view, event) {
+    if (event !== 'focus') return
+    const element = view as unknown as HTMLElement
+    if (!element.hasAttribute('tabindex')) element.tabIndex = -1
+    element.focus({ preventScroll: true })
+  },
+}
