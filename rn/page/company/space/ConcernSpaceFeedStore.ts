@@ -1,6 +1,6 @@
 import { makeObservable, observable, runInAction } from 'mobx'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { id } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ApiFeedListStore } from '@/page/content/feed/list/ApiFeedListStore'
@@ -11,6 +11,9 @@ import { type FeedEnvelope, feedEnvelope } from '@/page/record/feed/FeedEnvelope
 const position = record({ latest_id: id })
 
 interface SpaceEnvelope extends FeedEnvelope, Shaped<typeof position> {}
+
+/** A list page, and where it ends at its upper side. */
+const spaceEnvelope: Shape<SpaceEnvelope> = value => position(feedEnvelope(value)) as SpaceEnvelope | undefined
 
 const fixed = { count: 10, home_feed_list_style_6: 1, page_version: 9 }
 
@@ -36,10 +39,7 @@ export class ConcernSpaceFeedStore extends ApiFeedListStore {
     const { before_id, latest_id } = this
     const place = isNext ? { before_id, latest_id } : { before_id: null, latest_id: null }
     const query = { ...this.request_extra, ...fixed, ...params, ...place }
-    return askWithFeedNews(async () => {
-      const reply = await kel_get(this.api, query)
-      return { ...readAs(feedEnvelope)(reply), ...readAs(position)(reply) }
-    })
+    return askWithFeedNews(() => kel_get(this.api, query).then(readAs(spaceEnvelope)))
   }
 
   override setFeedEnvelop(envelope: SpaceEnvelope) {
