@@ -4,6 +4,7 @@ import {
   Animated,
   Dimensions,
   type ImageStyle,
+  PixelRatio,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -62,7 +63,7 @@ export function VerticalRollingView<Item extends RollingRecord>({
   duration = 500,
   stayTime = 5000,
   fontSize = 0.036 * width,
-  viewHeight = 0.2 * width,
+  viewHeight: usualHeight = 0.2 * width,
   contentPosition = false,
   renderLine,
   startNow = false,
@@ -71,6 +72,8 @@ export function VerticalRollingView<Item extends RollingRecord>({
   style,
 }: Props<Item>) {
   const { view, isShown } = useIsShown()
+  // The member may have chosen larger letters.
+  const viewHeight = usualHeight * Math.max(1, PixelRatio.getFontScale())
   const [isStarted, setStarted] = useState(startNow && data.length > 1)
   useImperativeHandle(ref, () => ({ startTimer: () => data.length > 1 && setStarted(true) }), [data.length])
 

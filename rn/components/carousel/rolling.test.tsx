@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { type ComponentProps, createRef, type ReactNode } from 'react'
-import { Alert, Animated } from 'react-native'
+import { Alert, Animated, PixelRatio } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AvatarSlotsView } from '@/components/carousel/AvatarSlotsView'
 import { computeSlotPlan, type SlotPlan } from '@/components/carousel/computeSlotPlan'
@@ -31,6 +31,12 @@ const watch = (turns: number) =>
   })
 
 beforeEach(() => void vi.useFakeTimers())
+
+test('larger letters have a higher box', () => {
+  vi.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.3)
+  const { container } = render(rolling({ data: records }))
+  expect(getComputedStyle(container.firstElementChild as Element).height).toBe('39px')
+})
 
 test.each([
   [1, ['甲', '甲', '甲']],

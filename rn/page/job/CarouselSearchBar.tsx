@@ -38,7 +38,7 @@ const { Box, Bar, HintBox, Hint, Words, Word, WordText } = makeParts((tokens, is
     {
       flexDirection: 'row',
       alignItems: 'center',
-      height,
+      minHeight: height,
       gap: 8,
       paddingLeft: 12,
       paddingRight: 4,

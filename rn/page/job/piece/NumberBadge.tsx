@@ -17,7 +17,7 @@ const { Dot, Pill, Count } = makeParts(tokens => {
   const ground = { position: 'absolute', backgroundColor: themes.light.tokens['common-red'] } as const
   return {
     Dot: view({ ...ground, top: -6, left: 30, width: 8, height: 8, borderRadius: 4 }),
-    Pill: view({ ...ground, top: -9, left: 26, minWidth: 16, height: 16, paddingHorizontal: 4, borderRadius: 8 }),
+    Pill: view({ ...ground, top: -9, left: 26, minWidth: 16, minHeight: 16, paddingHorizontal: 4, borderRadius: 8 }),
     Count: text({
       fontSize: 11,
       fontWeight: '400',

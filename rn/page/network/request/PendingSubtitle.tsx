@@ -25,7 +25,7 @@ const { Row, Label, Pill, Count, Dot } = makeParts(tokens => ({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 16,
-    height: 16,
+    minHeight: 16,
     paddingHorizontal: 4,
     borderRadius: 8,
     backgroundColor: themes.light.tokens['common-red'],

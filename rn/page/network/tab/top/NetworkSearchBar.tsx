@@ -42,11 +42,16 @@ const { Box, Bar, Sign, Line, Hint } = makeParts((tokens, isDark) => ({
     },
   ),
   Bar: view(
-    { height, borderRadius: 4, overflow: 'hidden', backgroundColor: isDark ? tokens['tag-gray-bg'] : '#FFFFFF' },
+    {
+      minHeight: height,
+      borderRadius: 4,
+      overflow: 'hidden',
+      backgroundColor: isDark ? tokens['tag-gray-bg'] : '#FFFFFF',
+    },
     { isUIV6: { borderRadius: height / 2 } },
   ),
-  Sign: view({ position: 'absolute', top: (height - 12) / 2, left: 12, pointerEvents: 'none' }),
-  Line: touchable({ height, paddingLeft: 34, paddingRight: 12 }),
+  Sign: view({ position: 'absolute', top: 0, bottom: 0, left: 12, justifyContent: 'center', pointerEvents: 'none' }),
+  Line: touchable({ minHeight: height, paddingLeft: 34, paddingRight: 12 }),
   Hint: text({ fontSize: 14, lineHeight: height, color: tokens['common-tertiary'] }),
 }))
 
