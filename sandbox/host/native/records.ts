@@ -20,4 +20,8 @@ export const configRecords: Record<string, { data: object }> = {
 }
 
 /** Experiment values that differ from the fallback that a page names. */
-export const experiments: Record<string, unknown> = { network_tab_tinder_banner_style_ab_1: 'b' }
+export const experiments: Record<string, unknown> = {
+  network_tab_tinder_banner_style_ab_1: 'b',
+  contact_card_nomember: '1',
+  search_talent_sales_member_ab: '1',
+}

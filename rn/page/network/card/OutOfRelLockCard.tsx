@@ -1,7 +1,9 @@
+import { use } from 'react'
 import { Image, StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { TapContext } from '@/core/exposure/TapListener'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { useABValue } from '@/core/storage/useABValue'
@@ -50,6 +52,7 @@ function LockCard({
   const { value: contact_btn_ab } = useABValue('contact_card_nomember')
   const { target_mem_id } = useMemberMarketing()
   const { is_potential_recruiter } = useUserIntention()
+  const tellRow = use(TapContext)
   const { id, lock_style = {} } = contact
   const { type: lockStyleType = 'default', text: lockStyleText = '' } = lock_style
   const fr = getMemberEntryFrom(card.from, card.recuiter_potential_jump_member_type)
@@ -77,7 +80,11 @@ function LockCard({
       exposureKey={String(contact.uuid ?? contact.hash ?? id)}
       extra={{ contact_card_wrapper: 'outRelCard', query_word: pingback?.searchKey }}
       onPingShow={fields => pingInView(tracked, fields)}
-      onPingClick={fields => handlePingClick(tracked, fields)}
+      onPingClick={fields => {
+        handlePingClick(tracked, fields)
+        // This tracker keeps the taps of its card from the one around the row.
+        tellRow?.()
+      }}
     >
       <BaseContactCard
         {...card}

@@ -85,6 +85,14 @@ test('without an unlock left, or one that helps, a tap leads to where membership
   expect(page.getByText('解锁')).toBeTruthy()
 })
 
+test('the picture beside a lock leads to the member centre, and spends nothing', async () => {
+  const lock_style = { type: 'search_oor_lock_v2', text: '查看资料' }
+  const page = await openPage(<Results people={[locked({ lock_style })]} />)
+  fireEvent.click(await page.findByLabelText('极速联系'))
+  await waitFor(() => expect(page.host.pages.front?.target).toContain('fr=search_fast_contact_nomem'))
+  expect(named(page, 'search_unlock/consume')).toEqual([])
+})
+
 test('somebody much sought after is opened from the sheet, and all others know how many unlocks are left', async () => {
   const page = await openPage(<Results people={[hidden(1031), hidden(1032)]} />, { account: 'paying' })
   expect(page.container.textContent).not.toContain('人1031')
