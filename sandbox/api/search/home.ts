@@ -20,7 +20,7 @@ const accelerate_services = ['定向曝光', '优先展示', '简历置顶'].map
 searchHome.get('/', c => {
   const { world, member, params } = c.var
   const { words } = searchHistory(world, member.id)
-  if (member.id === newcomer) return ok(c, { data: [] })
+  if (member.id === newcomer) return ok(c, { data: words.length ? [{ type: 'histories', data: words }] : [] })
   return ok(c, {
     data: [
       // Whoever came from the job tab looks for work.

@@ -1,5 +1,6 @@
 import { uniqBy } from 'es-toolkit'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { highlight } from '@/core/util/highlight'
 import type { Suggestion } from '@/page/search/request/homeRecords'
 import { companies } from '../../world/companies'
 import type { World } from '../../world/createWorld'
@@ -17,7 +18,7 @@ export function suggestionsFor(world: World, ptype: string, query: string): Sugg
   const has = (text = '') => text.toLowerCase().includes(typed)
   const word = (text: string, fields: Suggestion = {}): Suggestion => ({
     text,
-    showText: text,
+    showText: highlight(text, [typed]),
     type: 'text',
     ...fields,
   })

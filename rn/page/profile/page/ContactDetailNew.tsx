@@ -21,6 +21,7 @@ import { usePageShowRecord } from '@/page/profile/page/pageShowRecord'
 import { usePreLoadData } from '@/page/profile/page/usePreLoadData'
 import { useProfileNews } from '@/page/profile/page/useProfileNews'
 import { useRedirect } from '@/page/profile/page/useRedirect'
+import { useMemberSearchHistoryAction } from '@/page/profile/useMemberSearchHistoryAction'
 
 const { Frame, Over, End, Failed } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
@@ -37,6 +38,7 @@ export function ContactDetailNew() {
   const bar = useRef<FadingTitleBarHandle>(null)
   usePageShowRecord(data)
   useProfileNews()
+  useMemberSearchHistoryAction({ uid: data?.isMe ? undefined : data?.card?.id })
   useRedirect()
   useKeptCopy()
   useNamePrompt()

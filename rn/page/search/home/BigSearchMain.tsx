@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { SearchBar } from '@/components/bar/SearchBar'
 import { useSearchSteps } from '@/components/hook/useSearchSteps'
 import { Page } from '@/components/page/Page'
@@ -5,7 +6,10 @@ import { TabPane } from '@/components/tab/TabPane'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { homeApi } from '@/page/search/home/homeApi'
 import { SearchHome } from '@/page/search/home/SearchHome'
+import { SearchHomeStore } from '@/page/search/home/SearchHomeStore'
 import { WordSuggestions } from '@/page/search/suggest/WordSuggestions'
 import { useSearch } from '@/page/search/useSearch'
 
@@ -14,13 +18,15 @@ const route = record({ placeholder: text, frm_tab: text })
 
 /** Where the search for everything begins. Its results are a page of their own. */
 export default function BigSearchMain() {
-  const { placeholder } = useRoute(route)
+  const { placeholder, frm_tab } = useRoute(route)
   const { bar, currentView, searchValue, handleSearchCancel } = useSearchSteps()
+  const [home] = useState(() => new SearchHomeStore(() => homeApi({ frm_tab }), { frm_tab, ptype: 'everything' }))
   const openResults = useSearch()
-  const search = (word: string) => {
-    openResults(word)
+  const search = useTapOnce((word: string, ptype?: string) => {
+    openResults(word, ptype)
+    home.addHistory(word, ptype)
     handleSearchCancel()
-  }
+  })
   return (
     <Page
       CustomTitleBar={
@@ -28,15 +34,15 @@ export default function BigSearchMain() {
           {...bar}
           placeholder={placeholder}
           noValueSubmitPlaceholder={Boolean(placeholder)}
-          onSearch={search}
+          onSearch={word => search(word)}
         />
       }
     >
       <TabPane isActive={currentView === 'home'}>
-        <SearchHome />
+        <SearchHome home={home} hint={placeholder} frm_tab={frm_tab} onSearch={search} />
       </TabPane>
       <TabPane isActive={currentView === 'sug'}>
-        <WordSuggestions query={searchValue} />
+        <WordSuggestions query={searchValue} onSearched={handleSearchCancel} />
       </TabPane>
     </Page>
   )

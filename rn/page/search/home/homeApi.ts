@@ -1,14 +1,33 @@
 import { readAs } from '@/core/record/record'
 import { getMemberSearchHistory } from '@/page/search/history/getMemberSearchHistory'
-import { searchHome } from '@/page/search/request/homeRecords'
+import type { HomeReply } from '@/page/search/home/SearchHomeStore'
+import { type MemberHistory, type SearchHomeData, searchHome } from '@/page/search/request/homeRecords'
 import { searchPaths } from '@/page/search/request/searchPaths'
-import { sendRequest } from '@/page/search/request/searchRequest'
+import { describeRequest, sendRequest } from '@/page/search/request/searchRequest'
+
+interface Params {
+  frm_tab?: string
+  ptype?: string
+  /** Answers the address alone. */
+  just_url?: boolean
+}
+
+interface BigHomeReply extends HomeReply {
+  url?: string
+  data?: SearchHomeData & { histories?: { member_search_history?: MemberHistory } }
+}
 
 /** What stands on the home of a search, with those whom the member has looked at from one. */
-export async function homeApi(params: object = {}) {
-  const [home, { history_card_list }] = await Promise.all([
-    sendRequest({ ...searchPaths.home, params: { ...params } }).then(readAs(searchHome)),
+export async function homeApi(params: Params = {}): Promise<BigHomeReply> {
+  const request = { ...searchPaths.home, params: { ...params } }
+  if (params.just_url) return { url: describeRequest(request).url }
+  const [home, member_search_history] = await Promise.all([
+    sendRequest(request).then(readAs(searchHome)),
     getMemberSearchHistory(),
   ])
-  return { ...home, member_search_history: history_card_list }
+  return {
+    ...home,
+    data: { ...home.data, histories: { ...home.data?.histories, member_search_history } },
+    member_search_history: member_search_history.history_card_list,
+  }
 }
