@@ -160,7 +160,7 @@ test('an older page always has its products, a newer one where the server says s
 
 test.each([
   ['webcid=301', '鹿栈数据'],
-  ['webcid=302', '这家公司的内容与职位'],
+  ['webcid=302', '企业空间'],
 ])('a link to a company with %s leads to the page that it has', async (query, text) => {
   const page = await openPage(`CompanyRedirectSwitch?${query}`)
   await page.findAllByText(text)
