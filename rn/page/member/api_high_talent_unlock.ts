@@ -8,4 +8,6 @@ const highTalentReply = record({ name: filledText, trackable_token: text, left_n
 
 /** Spends one of the month's unlocks on somebody much sought after. */
 export const api_high_talent_unlock = (fields?: object) =>
-  kt_get('sdk/jobs/recruiter/high_talent_unlock', { ...fields }, AppConfig.node).then(readAs(highTalentReply))
+  kt_get(`${AppConfig.node}sdk/jobs/recruiter/high_talent_unlock`, { ...fields }, { outlivesPage: true }).then(
+    readAs(highTalentReply),
+  )

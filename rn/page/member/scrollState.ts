@@ -9,7 +9,11 @@ const state = forRun(() => ({ end: undefined as ReturnType<typeof setTimeout> | 
 /** So long after its last event a list stands still. */
 const rest = 500
 
-export const onScrollBeginDrag = () => scrolling.send(true)
+export function onScrollBeginDrag() {
+  scrolling.send(true)
+  // A list at its end may be dragged without a scroll event.
+  onScroll()
+}
 
 export function onScroll() {
   clearTimeout(state().end)

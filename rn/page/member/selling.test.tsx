@@ -1,8 +1,8 @@
 import { inPage } from '@test/inPage'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
-import { fireEvent, renderHook, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { act, fireEvent, renderHook, waitFor } from '@testing-library/react'
+import { expect, test, vi } from 'vitest'
 import { getMemberEntryFrom } from '@/page/member/lock/getMemberEntryFrom'
 import { limitTexts } from '@/page/member/lock/limitTexts'
 import { MemberBenefitBanner } from '@/page/member/MemberBenefitBanner'
@@ -10,6 +10,7 @@ import { type AdvancedSearcher, advancedSearch } from '@/page/member/market/adva
 import { fetchMemberTip } from '@/page/member/market/fetchMemberTip'
 import { SearchQuestionnaire } from '@/page/member/SearchQuestionnaire'
 import { SearchSalesMemberBanner } from '@/page/member/SearchSalesMemberBanner'
+import { onScroll, onScrollBeginDrag, useScroll } from '@/page/member/scrollState'
 import { fetchDynamicMarketing } from '@/page/member/searchMarketing'
 import { useUserIntention } from '@/page/member/useUserIntention'
 import { VisitConsumePopupTrigger } from '@/page/member/VisitConsumePopupTrigger'
@@ -104,6 +105,20 @@ test('what a member uses the network for is asked once, and known to whoever com
   const { result } = use()
   await waitFor(() => expect(result.current.isKnown).toBe(true))
   expect(result.current).toMatchObject({ is_potential_recruiter: 0, is_sales: 0, is_extrovert: false })
+})
+
+test('what makes room for a list is back half a second after the last scroll event', () => {
+  vi.useFakeTimers()
+  const { result } = renderHook(useScroll)
+  const shown = (step: () => void) => {
+    act(step)
+    return result.current.is_show
+  }
+  const wait = (time: number) => () => void vi.advanceTimersByTime(time)
+  expect([onScroll, wait(500), onScrollBeginDrag, wait(400), onScroll, wait(400), wait(100)].map(shown)).toEqual([
+    ...[false, true, false, false, false, false],
+    true,
+  ])
 })
 
 test('the panel offers salespeople their own membership', async () => {
