@@ -87,3 +87,20 @@ test('the like kinds that a finger has opened stay when it is lifted', async () 
   await phone.getByRole('menuitem', { name: '牛' }).click()
   await phone.getByRole('menu').waitFor({ state: 'detached' })
 })
+
+test('a sheet takes the focus, keeps it, and gives it back', async () => {
+  const phone = await openPhone('KitPage?word=PopupModal')
+  const opener = phone.getByRole('button', { name: '打开' }).first()
+  await opener.press('Enter')
+  const sheet = phone.getByRole('dialog')
+  // Past its last button lies the browser itself.
+  const keepsFocus = () =>
+    sheet.evaluate(sheet => document.activeElement === document.body || sheet.contains(document.activeElement))
+  await expect.poll(keepsFocus).toBe(true)
+  for (let steps = 0; steps < 8; steps++) {
+    await phone.keyboard.press('Tab')
+    expect(await keepsFocus()).toBe(true)
+  }
+  await sheet.getByRole('button', { name: '关闭' }).press('Enter')
+  await expect.poll(() => opener.evaluate(opener => opener === document.activeElement)).toBe(true)
+})

@@ -38,8 +38,8 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
     return () => listener.remove()
   }, [visible])
 
-  // Until it closes, the keyboard and screen readers stay in it.
-  useLayoutEffect(() => {
+  // Until it closes, the keyboard and screen readers stay in it. While React draws, it keeps the focus where it was.
+  useEffect(() => {
     const view = layer.current as unknown as HTMLElement | null
     if (!visible || !view) return
     const before = document.activeElement
@@ -53,7 +53,7 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
 
   useLayoutEffect(() => {
     const view = layer.current as unknown as HTMLElement | null
-    if (view) view.ariaLabel = view.querySelector('[role="heading"]')?.textContent || '弹窗'
+    if (view) view.ariaLabel = view.querySelector('h1, [role="heading"]')?.textContent || '弹窗'
   })
 
   useLayoutEffect(() => {
