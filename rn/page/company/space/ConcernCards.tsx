@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, scrollView, text, touchable, view } from '@/components/parts/Part'
@@ -14,7 +15,7 @@ export const orders = [
   { name: '最近更新', value: 'updated' },
 ]
 
-const { Block, Head, Title, Order, OrderText, Orders, Choice, Row, Card, Picture, Name } = makeParts(tokens => ({
+const { Block, Head, Title, Order, OrderText, Row, Card, Picture, Name } = makeParts(tokens => ({
   Block: view({ paddingBottom: 16, backgroundColor: tokens['bg-card'] }),
   Head: view({
     flexDirection: 'row',
@@ -25,17 +26,14 @@ const { Block, Head, Title, Order, OrderText, Orders, Choice, Row, Card, Picture
   }),
   Title: text({ fontSize: 15, fontWeight: '600', color: tokens['common-primary'] }),
   Order: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
-  OrderText: text({ fontSize: 13, color: tokens['common-secondary'] }, { chosen: { color: tokens['common-blue'] } }),
-  Orders: view({ flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 12 }),
-  Choice: touchable(
-    { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14, backgroundColor: tokens['tag-gray-bg'] },
-    { chosen: { backgroundColor: tokens['tag-selected-bg'] } },
-  ),
+  OrderText: text({ fontSize: 13, color: tokens['common-secondary'] }),
   Row: scrollView({ paddingHorizontal: 16 }),
   Card: touchable({ width: 128, marginRight: 8 }),
   Picture: netImage({ width: 128, height: 80, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
   Name: text({ marginTop: 6, fontSize: 12, lineHeight: 17, color: tokens['common-primary'] }),
 }))
+
+const ordersPlace = { paddingHorizontal: 16, paddingBottom: 12 }
 
 /** The companies that the member follows, as pictures, in the order of their choice. */
 export const ConcernCards = observer(function ConcernCards({ store }: { store: UserConcernListStore }) {
@@ -59,19 +57,15 @@ export const ConcernCards = observer(function ConcernCards({ store }: { store: U
         </Order>
       </Head>
       {isShowOrder ? (
-        <Orders accessibilityRole="radiogroup">
-          {orders.map(({ name }, index) => (
-            <Choice
-              key={name}
-              accessibilityRole="radio"
-              aria-checked={index === idx}
-              chosen={index === idx}
-              onPress={() => changeOrder({ flag: false, idx: index })}
-            >
-              <OrderText chosen={index === idx}>{name}</OrderText>
-            </Choice>
-          ))}
-        </Orders>
+        <ChoiceChips
+          size="m"
+          isSingle
+          accessibilityLabel="排序"
+          options={orders.map(({ name }, value) => ({ value, label: name }))}
+          chosen={[idx]}
+          onToggle={idx => changeOrder({ flag: false, idx })}
+          style={ordersPlace}
+        />
       ) : null}
       <Row horizontal showsHorizontalScrollIndicator={false}>
         {concernList.map(company => (

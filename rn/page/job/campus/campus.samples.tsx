@@ -1,4 +1,3 @@
-import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { CampusListToolbar } from '@/page/job/campus/CampusListToolbar'
@@ -7,7 +6,6 @@ import { StudentJobCard } from '@/page/job/campus/StudentJobCard'
 const nothing = () => {}
 const long = '负责把一句话说清楚再说清楚直到所有人都听懂为止的产品经理'
 const toolbar = { mode: 'latest', onMode: nothing, onFilter: nothing, onClear: nothing }
-const options = ['北京', '上海', long + long, '成都'].map(name => ({ value: name, label: name }))
 
 export default [
   samplesOf(StudentJobCard, {
@@ -27,11 +25,6 @@ export default [
       onPress: nothing,
     },
     空缺: { facts: [], onPress: nothing },
-  }),
-  samplesOf(ChoiceChips<string>, {
-    多选: { title: '意向城市', hint: '可多选', options, chosen: ['北京'], onToggle: nothing },
-    收起: { title: '意向城市', options, chosen: [], onToggle: nothing, collapsedCount: 2 },
-    展开: { title: '意向城市', options, chosen: [], onToggle: nothing, collapsedCount: 2, isExpanded: true },
   }),
   samplesOf(CampusListToolbar, {
     平常: { ...toolbar, positions: [] },

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Button } from '@/components/button/Button'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { SearchField } from '@/components/input/SearchField'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
@@ -25,7 +26,6 @@ import { FoundTags } from '@/page/job/choose/FoundTags'
 import { HotListStore } from '@/page/job/choose/HotListStore'
 import { SearchListStore } from '@/page/job/choose/SearchListStore'
 import { TagItemStore } from '@/page/job/choose/TagItemStore'
-import { TagWords } from '@/page/job/choose/TagWords'
 
 const route = record({ position: words, tags: words, source: words, title: words })
 
@@ -87,7 +87,7 @@ const ChoosingPage = observer(function ChoosingPage() {
           ) : null}
           <Title>推荐标签</Title>
           <BlockLoader status={hot.loaderStatus} loadingType="spin" onErrorClick={load} />
-          <TagWords words={hot.words} chosen={items.tags} onPress={items.toggle} />
+          <ChoiceChips options={hot.words} chosen={items.tags} onToggle={items.toggle} />
         </Scroll>
       )}
       <Foot>

@@ -1,9 +1,9 @@
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { RangeSlider } from '@/components/picker/RangeSlider'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type SalaryRange, salaryRangeOf } from '@/page/job/filter/salaryRanges'
-import { OptionButtons } from '@/page/job/subscription/OptionButtons'
 import { SubscriptionFormSection } from '@/page/job/subscription/SubscriptionFormSection'
 import { type SubscriptionForm, salaryOf } from '@/page/job/subscription/subscriptionCondition'
 import {
@@ -47,7 +47,7 @@ export function SalarySection({ chosen: salary, onChange }: Props) {
         <End>{`${modal_salary_min}K`}</End>
         <End>{`${modal_salary_max}K`}</End>
       </Ends>
-      <OptionButtons names={names} chosen={[salary.buttonValue]} onPress={press} />
+      <ChoiceChips size="s" isSingle options={names} chosen={[salary.buttonValue]} onToggle={press} />
     </SubscriptionFormSection>
   )
 }

@@ -1,5 +1,6 @@
 import { omit } from 'es-toolkit'
 import { useRef, useState } from 'react'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { SearchSelectPopup } from '@/components/picker/SearchSelectPopup'
@@ -13,7 +14,6 @@ import { addPlace, placeText } from '@/page/job/preference/places'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { ConditionTag } from '@/page/job/subscription/ConditionTag'
 import { fetchCompanies } from '@/page/job/subscription/fetchCompanies'
-import { OptionButtons } from '@/page/job/subscription/OptionButtons'
 import { SalarySection } from '@/page/job/subscription/SalarySection'
 import { SubscriptionFormSection } from '@/page/job/subscription/SubscriptionFormSection'
 import { industriesOf, type SubscriptionForm } from '@/page/job/subscription/subscriptionCondition'
@@ -108,19 +108,19 @@ export function SubscriptionConditionForm({ values, isSending, set }: Props) {
       <Card>
         <SalarySection chosen={values.salary} onChange={salary => set({ salary })} />
         <SubscriptionFormSection title="工作经验">
-          <OptionButtons
-            multi
-            names={Object.keys(moreOptionsQueryParamsMap.work_time)}
+          <ChoiceChips
+            size="s"
+            options={Object.keys(moreOptionsQueryParamsMap.work_time)}
             chosen={values.work_time}
-            onPress={name => set({ work_time: toggled(values.work_time, name) })}
+            onToggle={name => set({ work_time: toggled(values.work_time, name) })}
           />
         </SubscriptionFormSection>
         <SubscriptionFormSection title="学历要求">
-          <OptionButtons
-            multi
-            names={Object.keys(moreOptionsQueryParamsMap.degree)}
+          <ChoiceChips
+            size="s"
+            options={Object.keys(moreOptionsQueryParamsMap.degree)}
             chosen={values.degree}
-            onPress={chooseDegree}
+            onToggle={chooseDegree}
           />
         </SubscriptionFormSection>
       </Card>
@@ -144,17 +144,21 @@ export function SubscriptionConditionForm({ values, isSending, set }: Props) {
           </Tags>
         </SubscriptionFormSection>
         <SubscriptionFormSection title="发布者">
-          <OptionButtons
-            names={namesOf(PUBLISHER_OPTIONS)}
+          <ChoiceChips
+            size="s"
+            isSingle
+            options={namesOf(PUBLISHER_OPTIONS)}
             chosen={[values.publisher ?? all]}
-            onPress={name => set({ publisher: name === all ? undefined : name })}
+            onToggle={name => set({ publisher: name === all ? undefined : name })}
           />
         </SubscriptionFormSection>
         <SubscriptionFormSection title="招聘方活跃度">
-          <OptionButtons
-            names={namesOf(ACTIVE_OPTIONS)}
+          <ChoiceChips
+            size="s"
+            isSingle
+            options={namesOf(ACTIVE_OPTIONS)}
             chosen={[values.active ?? all]}
-            onPress={name => set({ active: name === all ? undefined : name })}
+            onToggle={name => set({ active: name === all ? undefined : name })}
           />
         </SubscriptionFormSection>
       </Card>

@@ -22,7 +22,7 @@ export const TAB_HEIGHT = 47
 /** Of the title bar with the status bar above it. */
 export const MENUS_HEIGHT = 48 + calcBarHeight()
 
-/** Of an option in the form. */
+/** For callers who name it: the look of an option in the form. */
 export const BUTTON_STYLE = {
   height: vw393(28),
   lineHeight: vw393(28),

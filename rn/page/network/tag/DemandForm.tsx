@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { TextInput } from 'react-native'
 import { Button } from '@/components/button/Button'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, scrollView, text, touchable, view } from '@/components/parts/Part'
+import { part, scrollView, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { type Demand, isComplete, longestDemand, type PickedTag } from '@/page/network/tag/submitAiTag'
 
@@ -14,7 +15,7 @@ interface Props {
   onSubmit: () => void
 }
 
-const { Form, Heading, Box, Input, Count, Chips, Chip, Word, Own } = makeParts(tokens => ({
+const { Form, Heading, Box, Input, Count, Own } = makeParts(tokens => ({
   Form: scrollView({ flexGrow: 0, paddingHorizontal: 16 }),
   Heading: text({ marginTop: 20, marginBottom: 10, fontSize: 14, fontWeight: '600', color: tokens['common-primary'] }),
   Box: view({ paddingHorizontal: 12, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
@@ -22,15 +23,6 @@ const { Form, Heading, Box, Input, Count, Chips, Chip, Word, Own } = makeParts(t
   Count: text(
     { marginTop: 6, fontSize: 12, textAlign: 'right', color: tokens['common-tertiary'] },
     { over: { color: tokens['common-red'] } },
-  ),
-  Chips: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
-  Chip: touchable(
-    { maxWidth: '100%', paddingHorizontal: 12, borderRadius: 16, backgroundColor: tokens['tag-gray-bg'] },
-    { chosen: { backgroundColor: tokens['tag-selected-bg'] } },
-  ),
-  Word: text(
-    { fontSize: 13, lineHeight: 32, color: tokens['common-primary'] },
-    { chosen: { color: tokens['common-blue'] } },
   ),
   Own: view({ flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 }),
 }))
@@ -61,10 +53,7 @@ export function DemandForm({ demand, offered, isSending, onChange, onSubmit }: P
     if (tag_text && !isPicked(tag_text)) toggle({ tag_text, is_custom: !offered.includes(tag_text) })
     type('')
   }
-  const choices = [
-    ...offered.map((tag_text): PickedTag => ({ tag_text })),
-    ...tags.filter(({ tag_text }) => !offered.includes(tag_text)),
-  ]
+  const picked = tags.map(({ tag_text }) => tag_text)
   return (
     <Form keyboardShouldPersistTaps="handled">
       <Box>
@@ -79,39 +68,22 @@ export function DemandForm({ demand, offered, isSending, onChange, onSubmit }: P
       <Count over={length > longestDemand}>{`${length}/${longestDemand}`}</Count>
 
       <Heading>你的身份</Heading>
-      <Chips>
-        {identities.map(({ value, label }) => (
-          <Chip
-            key={value}
-            accessibilityRole="radio"
-            aria-checked={value === identity}
-            chosen={value === identity}
-            onPress={() => onChange({ ...demand, identity: value })}
-          >
-            <Word chosen={value === identity}>{label}</Word>
-          </Chip>
-        ))}
-      </Chips>
+      <ChoiceChips
+        size="m"
+        isSingle
+        accessibilityLabel="你的身份"
+        options={identities}
+        chosen={[identity]}
+        onToggle={identity => onChange({ ...demand, identity })}
+      />
 
       <Heading>对方的标签</Heading>
-      <Chips>
-        {choices.map(tag => {
-          const chosen = isPicked(tag.tag_text)
-          return (
-            <Chip
-              key={tag.tag_text}
-              accessibilityRole="checkbox"
-              aria-checked={chosen}
-              chosen={chosen}
-              onPress={() => toggle(tag)}
-            >
-              <Word chosen={chosen} numberOfLines={1}>
-                {tag.tag_text}
-              </Word>
-            </Chip>
-          )
-        })}
-      </Chips>
+      <ChoiceChips
+        size="m"
+        options={[...new Set([...offered, ...picked])]}
+        chosen={picked}
+        onToggle={word => toggle({ tag_text: word })}
+      />
       <Own>
         <Box style={wide}>
           <Input

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { ChoiceChip } from '@/components/choice/ChoiceChip'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
@@ -12,36 +13,30 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Box, Chip, ChipText, More, MoreText } = makeParts((tokens, isDark) => {
-  const ink = isDark ? tokens['common-primary'] : '#383A4C'
-  const pill = {
+const { Box, More, MoreText } = makeParts((tokens, isDark) => ({
+  Box: view({
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // Three rows.
+    maxHeight: 156,
+    marginTop: 58,
+    marginHorizontal: 20,
+    overflow: 'hidden',
+  }),
+  More: touchable({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    width: 76,
     height: 36,
-    marginBottom: 16,
     borderRadius: 18,
     backgroundColor: isDark ? tokens['tag-gray-bg'] : '#fff',
-  } as const
-  return {
-    Box: view({
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      // Three rows.
-      maxHeight: 156,
-      marginTop: 58,
-      marginHorizontal: 20,
-      overflow: 'hidden',
-    }),
-    Chip: touchable(
-      { ...pill, marginRight: 12, paddingHorizontal: 16 },
-      { checked: { backgroundColor: isDark ? tokens['common-blue-bg'] : 'rgba(0, 82, 255, 0.08)' } },
-    ),
-    ChipText: text({ fontSize: 14, color: ink }, { checked: { fontWeight: 'bold', color: tokens['common-blue'] } }),
-    More: touchable({ ...pill, width: 76 }),
-    MoreText: text({ marginLeft: 4, fontSize: 12, color: ink }),
-  }
-})
+  }),
+  MoreText: text({ marginLeft: 4, fontSize: 12, color: isDark ? tokens['common-primary'] : '#383A4C' }),
+}))
+
+const chip = { marginRight: 12, marginBottom: 16, paddingHorizontal: 16 }
+const bold = { fontWeight: 'bold' } as const
 
 /** The first rows of chips to choose from, and the way to more. */
 export function ChipChooser({ dataSource = [], onSelect, onChoose, style }: Props) {
@@ -49,9 +44,15 @@ export function ChipChooser({ dataSource = [], onSelect, onChoose, style }: Prop
   return (
     <Box style={style}>
       {dataSource.map(({ name, checked = false }) => (
-        <Chip key={name} checked={checked} aria-selected={checked} onPress={() => onSelect?.(name, !checked)}>
-          <ChipText checked={checked}>{name}</ChipText>
-        </Chip>
+        <ChoiceChip
+          key={name}
+          onPage
+          label={name}
+          isChosen={checked}
+          style={chip}
+          labelStyle={checked && bold}
+          onPress={() => onSelect?.(name, !checked)}
+        />
       ))}
       <More onPress={onChoose}>
         <IconPicture kind="plus" size={16} color={isDark ? tokens['common-primary'] : '#383A4C'} />

@@ -1,7 +1,8 @@
 import { useState } from 'react'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { toJson } from '@/core/host/Json'
 import { toast } from '@/core/message/toast'
@@ -29,23 +30,8 @@ interface Props {
   openOtherWishes?: () => void
 }
 
-const { Body, Names, Name, NameText } = makeParts(tokens => ({
+const { Body } = makeParts(() => ({
   Body: view({ gap: 12, padding: 16 }),
-  Names: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
-  Name: touchable(
-    {
-      justifyContent: 'center',
-      height: 30,
-      paddingHorizontal: 12,
-      borderRadius: 15,
-      backgroundColor: tokens['tag-gray-bg'],
-    },
-    { active: { backgroundColor: tokens['tag-selected-bg'] } },
-  ),
-  NameText: text(
-    { fontSize: 13, color: tokens['common-secondary'] },
-    { active: { fontWeight: '600', color: tokens['common-blue'] } },
-  ),
 }))
 
 /** Where a member writes a wish. What was typed stays until it is published. */
@@ -80,22 +66,13 @@ export function PublishWishModal({ visible, webcid, cover, wishContent, userInfo
     <PopupModal visible={visible} title="许下一个愿望" footer={null} onClose={props.onClose}>
       <Body>
         <WishPicture cover={cover} content={content || '我的愿望...'} />
-        <Names accessibilityRole="radiogroup">
-          {names.map(({ type, name }) => {
-            const active = type === username_type
-            return (
-              <Name
-                key={type}
-                active={active}
-                accessibilityRole="radio"
-                aria-checked={active}
-                onPress={() => choose(type)}
-              >
-                <NameText active={active}>{name}</NameText>
-              </Name>
-            )
-          })}
-        </Names>
+        <ChoiceChips
+          size="m"
+          isSingle
+          options={names.map(({ type, name }) => ({ value: type, label: name }))}
+          chosen={[username_type]}
+          onToggle={choose}
+        />
         <WishInputBar content={content} setContent={setTyped} handleConfirm={send} sending={isSending} />
       </Body>
       {props.openOtherWishes ? <OtherWishesEntry onPress={props.openOtherWishes} /> : null}

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react'
 import { Button } from '@/components/button/Button'
+import { ChoiceChip } from '@/components/choice/ChoiceChip'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
 import { Settling } from '@/components/touch/Settling'
 import { hearAll } from '@/core/events/broadcastOf'
 import { useSending } from '@/core/form/useSending'
@@ -29,20 +31,13 @@ interface Props {
 
 const source = 'job_index_SelectLastestWorkExpTagCard'
 
-const { Card, Title, Words, Tags, Tag, TagName } = makeParts(tokens => ({
+const { Card, Title, Words } = makeParts(tokens => ({
   Card: view({ marginTop: 8, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: tokens['bg-card'] }),
   Title: text({ fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
   Words: text({ marginTop: 2, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
-  Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 12 }),
-  Tag: touchable(
-    { maxWidth: '100%', paddingHorizontal: 10, borderRadius: 14, backgroundColor: tokens['tag-gray-bg'] },
-    { checked: { backgroundColor: tokens['tag-selected-bg'] } },
-  ),
-  TagName: text(
-    { fontSize: 12, lineHeight: 28, color: tokens['common-primary'] },
-    { checked: { color: tokens['common-blue'] } },
-  ),
 }))
+
+const room = { marginVertical: 12 }
 
 /** Asks for the skills of the latest job: they lead to jobs that fit better. */
 export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount, removeCard, saveCallback }: Props) {
@@ -89,27 +84,9 @@ export function LatestWorkExpTagCard({ exp, recommended, excluded = [], onMount,
       <Card>
         <Title numberOfLines={1}>{`你在${exp.company || '最近的工作'}擅长什么`}</Title>
         <Words>添加技能标签，职位推荐更准</Words>
-        <Tags>
-          {tags.map(({ name, checked }) => (
-            <Tag
-              key={name}
-              checked={checked}
-              activeOpacity={0.8}
-              accessibilityRole="checkbox"
-              aria-checked={Boolean(checked)}
-              onPress={() => toggle(name)}
-            >
-              <TagName checked={checked} numberOfLines={1}>
-                {name}
-              </TagName>
-            </Tag>
-          ))}
-          {hasChosen ? (
-            <Tag activeOpacity={0.8} onPress={choose}>
-              <TagName>更多</TagName>
-            </Tag>
-          ) : null}
-        </Tags>
+        <ChoiceChips size="s" options={tags.map(({ name }) => name)} chosen={chosen} onToggle={toggle} style={room}>
+          {hasChosen ? <ChoiceChip size="s" label="更多" action="更多" onPress={choose} /> : null}
+        </ChoiceChips>
         <Button
           type="button_m_block_blue_round"
           sending={saving.isSending}

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { Button } from '@/components/button/Button'
+import { ChoiceChip } from '@/components/choice/ChoiceChip'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { ChipRow, ChoiceChip } from '@/page/profile/edit/profession/ChoiceChip'
 import type { EditedJob } from '@/page/profile/edit/profession/subMajorRoute'
 import { keyOf, type SubMajorTag } from '@/page/profile/edit/profession/subMajorTags'
 import { TagsA } from '@/page/profile/edit/profession/TagsA'
@@ -20,7 +20,7 @@ interface Props {
   onSubmit: () => void
 }
 
-const { Title, Job, JobText, Room, Foot, Subtitle, Head, Divider, Label } = makeParts((tokens, isDark) => ({
+const { Title, Job, JobText, Room, Foot, Subtitle, Head, Divider, Label, Chosen } = makeParts((tokens, isDark) => ({
   Title: text({ fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: tokens['common-primary'] }),
   Job: view({ flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 }),
   JobText: text({ flex: 1, fontSize: 14, color: tokens['common-secondary'] }),
@@ -29,6 +29,7 @@ const { Title, Job, JobText, Room, Foot, Subtitle, Head, Divider, Label } = make
   Head: view({ alignItems: 'center', gap: 8, paddingVertical: 24 }),
   Subtitle: text({ fontSize: 14, lineHeight: 20, textAlign: 'center', color: tokens['common-secondary'] }),
   Divider: view({ height: 0.5, backgroundColor: isDark ? tokens['common-border'] : '#EEEEEE' }),
+  Chosen: view({ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 }),
   Label: text({ marginVertical: 20, fontSize: 14, textAlign: 'center', color: tokens['common-secondary'] }),
 }))
 
@@ -74,11 +75,11 @@ export const AddedSubMajors = ({ tags, onSubmit }: { tags: readonly SubMajorTag[
       </Head>
       <Divider />
       <Label>已选择：</Label>
-      <ChipRow centred>
+      <Chosen>
         {tags.map(tag => (
-          <ChoiceChip key={keyOf(tag)} name={tag.tag_name} />
+          <ChoiceChip key={keyOf(tag)} onPage label={tag.tag_name} />
         ))}
-      </ChipRow>
+      </Chosen>
     </ScrollView>
     <Foot>
       <Button type="button_xl_block_blue_round" style={wide} onClick={onSubmit}>

@@ -1,5 +1,5 @@
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { BlockLoader } from '@/components/page/BlockLoader'
-import { ChipRow, ChoiceChip } from '@/page/profile/edit/profession/ChoiceChip'
 import { keyOf, type SubMajorTag } from '@/page/profile/edit/profession/subMajorTags'
 
 interface Props {
@@ -12,17 +12,13 @@ interface Props {
 /** Finer directions to choose from. */
 export function TagsA({ tags, chosen, onChoose }: Props) {
   if (!tags) return <BlockLoader status="loading" />
-  const keys = chosen.map(keyOf)
   return (
-    <ChipRow accessibilityRole="radiogroup">
-      {tags.map(tag => (
-        <ChoiceChip
-          key={keyOf(tag)}
-          name={tag.tag_name}
-          isChosen={keys.includes(keyOf(tag))}
-          onPress={() => onChoose(tag)}
-        />
-      ))}
-    </ChipRow>
+    <ChoiceChips
+      isSingle
+      onPage
+      options={tags.map(tag => ({ value: keyOf(tag), label: tag.tag_name }))}
+      chosen={chosen.map(keyOf)}
+      onToggle={key => tags.filter(tag => keyOf(tag) === key).forEach(onChoose)}
+    />
   )
 }

@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { Animated } from 'react-native'
+import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, text, touchable, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { ChipRow, ChoiceChip } from '@/page/profile/edit/profession/ChoiceChip'
 import type { TreeNode } from '@/page/profile/edit/profession/treeNodes'
 
 interface Props {
@@ -40,7 +40,7 @@ const { Row, Name, Below, HintLine, Hint } = makeParts((tokens, isDark) => ({
     { flex: 1, marginRight: 12, fontSize: 16, color: tokens['common-primary'] },
     { chosen: { fontWeight: '600', color: tokens['common-blue'] } },
   ),
-  Below: part(ChipRow, { paddingHorizontal: 16, paddingVertical: 14 }),
+  Below: view({ gap: 10, paddingHorizontal: 16, paddingVertical: 14 }),
   HintLine: view({ flexDirection: 'row', alignItems: 'center', gap: 4, width: '100%' }),
   Hint: text({ flexShrink: 1, fontSize: 13, color: isDark ? tokens['vip-text'] : '#FF9600' }),
 }))
@@ -78,16 +78,20 @@ export const TreeRow = memo(function TreeRow({
       </Row>
       {isOpen && !isLeaf ? (
         <Animated.View style={translateX && { transform: [{ translateX }] }}>
-          <Below accessibilityRole="radiogroup">
+          <Below>
             {hint ? (
               <HintLine>
                 <IconPicture kind="info" size={14} color={isDark ? tokens['vip-text'] : '#FF9600'} />
                 <Hint>{hint}</Hint>
               </HintLine>
             ) : null}
-            {node.sub.map((child, at) => (
-              <ChoiceChip key={child.code} name={child.name} isChosen={at === place} onPress={() => onCheck(child)} />
-            ))}
+            <ChoiceChips
+              isSingle
+              onPage
+              options={node.sub.map(({ name }, at) => ({ value: at, label: name }))}
+              chosen={place === undefined ? [] : [place]}
+              onToggle={at => node.sub.slice(at, at + 1).forEach(onCheck)}
+            />
           </Below>
         </Animated.View>
       ) : null}

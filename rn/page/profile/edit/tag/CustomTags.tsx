@@ -1,9 +1,11 @@
 import { useState } from 'react'
+import { ChoiceChip } from '@/components/choice/ChoiceChip'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { UnCheckedTag, UnCheckedTagText } from '@/page/profile/edit/tag/SkillTagChip'
 import { TagFlow, TagTitle } from '@/page/profile/edit/tag/tagParts'
 
 interface Props {
@@ -15,30 +17,22 @@ interface Props {
   onAdd: (typed: string) => void
 }
 
-const { Chip, Body, Name, Delete, Count } = makeParts((tokens, isDark) => ({
-  Chip: view(
-    {
-      flexDirection: 'row',
-      alignItems: 'center',
-      maxWidth: '100%',
-      height: 30,
-      marginRight: 10,
-      marginBottom: 12,
-      borderRadius: 15,
-      backgroundColor: tokens['tag-gray-bg'],
-    },
-    { checked: { backgroundColor: tokens['tag-selected-bg'] } },
-  ),
-  Body: touchable({ flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4, height: 30, paddingLeft: 12 }),
-  Name: text(
-    { flexShrink: 1, fontSize: 13, color: isDark ? tokens['common-primary'] : '#222222' },
-    { checked: { color: tokens['common-blue'] } },
-  ),
-  Delete: touchable({ alignItems: 'center', justifyContent: 'center', width: 30, height: 30 }),
+const { Own, Delete, Count } = makeParts(tokens => ({
+  Own: view({ maxWidth: '100%', marginRight: 10, marginBottom: 12 }),
+  // Lies over the room that the word leaves at its right.
+  Delete: touchable({
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 30,
+    height: '100%',
+  }),
   Count: text({ fontSize: 13, fontWeight: 'normal', color: tokens['common-tertiary'] }),
 }))
 
-const plain = { paddingRight: 12 }
+const roomAtRight = { paddingRight: 30 }
 const sheet = { title: '自定义标签', placeholder: '请输入技能标签', maxLength: 15 }
 
 /** Tags of the member's own words. */
@@ -57,17 +51,15 @@ export function CustomTags({ names, maxCount, chosen, onPress, onDelete, onAdd }
       {names.map(name => {
         const isChecked = chosen.includes(name)
         return (
-          <Chip key={name} checked={isChecked}>
-            <Body
-              activeOpacity={0.6}
-              accessibilityRole="checkbox"
-              aria-checked={isChecked}
+          <Own key={name}>
+            <ChoiceChip
+              size="m"
+              numberOfLines={1}
+              label={name}
+              isChosen={isChecked}
+              style={roomAtRight}
               onPress={() => onPress({ name })}
-            >
-              <Name numberOfLines={1} checked={isChecked}>
-                {name}
-              </Name>
-            </Body>
+            />
             <Delete accessibilityLabel={`删除${name}`} onPress={() => onDelete(name)}>
               <IconPicture
                 kind="close"
@@ -75,15 +67,13 @@ export function CustomTags({ names, maxCount, chosen, onPress, onDelete, onAdd }
                 color={isChecked ? tokens['common-blue'] : tokens['common-tertiary']}
               />
             </Delete>
-          </Chip>
+          </Own>
         )
       })}
-      <Chip>
-        <Body activeOpacity={0.6} style={plain} onPress={() => open(true)}>
-          <IconPicture kind="plus" size={10} color={tokens['common-secondary']} />
-          <Name>自定义</Name>
-        </Body>
-      </Chip>
+      <UnCheckedTag size="m" action="自定义" onPress={() => open(true)}>
+        <IconPicture kind="plus" size={10} color={tokens['common-secondary']} />
+        <UnCheckedTagText>自定义</UnCheckedTagText>
+      </UnCheckedTag>
       <OneLineInputSheet visible={isOpen} settings={sheet} onSave={add} onClose={() => open(false)} />
     </TagFlow>
   )

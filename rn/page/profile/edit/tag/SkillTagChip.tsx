@@ -1,7 +1,8 @@
 import { memo, useEffect, useState } from 'react'
+import { ChoiceChip } from '@/components/choice/ChoiceChip'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
+import { part, text } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { TagNode } from '@/page/profile/edit/tag/getTags'
 
@@ -12,27 +13,21 @@ interface Props {
 }
 
 export const { UnCheckedTag, UnCheckedTagText } = makeParts((tokens, isDark) => ({
-  UnCheckedTag: touchable(
-    {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 4,
-      maxWidth: '100%',
-      height: 30,
-      marginRight: 10,
-      marginBottom: 12,
-      paddingHorizontal: 12,
-      borderRadius: 15,
-      backgroundColor: tokens['tag-gray-bg'],
-    },
+  UnCheckedTag: part(
+    ChoiceChip,
+    { marginRight: 10, marginBottom: 12 },
     {
       fresh: { backgroundColor: isDark ? tokens['btn-disabled-bg'] : '#E4E6F0' },
-      checked: { backgroundColor: tokens['tag-selected-bg'] },
-      head: { borderWidth: 0.5, borderColor: tokens['common-disabled'], backgroundColor: tokens['bg-card'] },
+      head: {
+        paddingVertical: 5.5,
+        borderWidth: 0.5,
+        borderColor: tokens['common-disabled'],
+        backgroundColor: tokens['bg-card'],
+      },
     },
   ),
   UnCheckedTagText: text(
-    { flexShrink: 1, fontSize: 13, color: isDark ? tokens['common-primary'] : '#222222' },
+    { flexShrink: 1, fontSize: 13, lineHeight: 18, color: isDark ? tokens['common-primary'] : '#222222' },
     {
       checked: { color: tokens['common-blue'] },
       head: { color: isDark ? tokens['common-secondary'] : '#333333' },
@@ -60,12 +55,10 @@ export const SkillTagChip = memo(function SkillTagChip({ tag, isChecked, onPress
   const isHead = Boolean(tag._forbidSubmit)
   return (
     <UnCheckedTag
-      activeOpacity={0.6}
+      size="m"
+      isChosen={isChecked}
       fresh={isFresh && !isChecked}
-      checked={isChecked}
       head={isHead}
-      accessibilityRole="checkbox"
-      aria-checked={isChecked}
       onPress={() => (isHead && isChecked ? undefined : onPress(tag))}
     >
       <UnCheckedTagText numberOfLines={1} checked={isChecked} head={isHead}>

@@ -1,5 +1,6 @@
 import { Modal } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
+import { ChoiceChip } from '@/components/choice/ChoiceChip'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { CloseMark } from '@/components/overlay/CloseMark'
 import { makeParts } from '@/components/parts/makeParts'
@@ -17,7 +18,7 @@ interface Props {
   wishes: Wishes
 }
 
-const { Frame, Mask, Panel, Title, Label, People, Person, Ring, Options, Option, Footer, Send, SendText } = makeParts(
+const { Frame, Mask, Panel, Title, Label, People, Person, Ring, Options, Footer, Send, SendText } = makeParts(
   tokens => ({
     Frame: view({ flex: 1, justifyContent: 'flex-end' }),
     Mask: touchable({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' }),
@@ -51,20 +52,6 @@ const { Frame, Mask, Panel, Title, Label, People, Person, Ring, Options, Option,
       { chosen: { borderColor: tokens['common-blue'] } },
     ),
     Options: scrollView({ flexGrow: 0, paddingHorizontal: 16 }),
-    Option: touchable(
-      {
-        justifyContent: 'center',
-        height: 36,
-        maxWidth: 240,
-        marginRight: 8,
-        paddingHorizontal: 16,
-        borderWidth: 1,
-        borderRadius: 18,
-        borderColor: 'transparent',
-        backgroundColor: tokens['tag-gray-bg'],
-      },
-      { chosen: { borderColor: tokens['common-blue'], backgroundColor: tokens['tag-selected-bg'] } },
-    ),
     Footer: part(AngleGradient, { paddingTop: 24, paddingHorizontal: 16, paddingBottom: PADDING_BOTTOM }),
     Send: touchable(
       {
@@ -89,7 +76,7 @@ const name = {
   lineHeight: vw393(16),
   textAlign: 'center',
 } as const
-const words = { fontSize: 14, lineHeight: 20, textAlign: 'center' } as const
+const option = { maxWidth: 240, marginRight: 8 }
 const lightFade = ['rgba(255, 255, 255, 0.3)', '#FFFFFF']
 
 /** Sends one wish to several friends at once. */
@@ -129,22 +116,15 @@ export function WishDialog({ receivers, wishes }: Props) {
           <Label>发什么</Label>
           <Options horizontal showsHorizontalScrollIndicator={false}>
             {allWishes(receivers).map(text => (
-              <Option
+              <ChoiceChip
                 key={text}
-                accessibilityRole="radio"
-                aria-checked={text === wish}
-                chosen={text === wish}
-                activeOpacity={0.85}
+                isSingle
+                numberOfLines={1}
+                label={plainRunText(text)}
+                isChosen={text === wish}
+                style={option}
                 onPress={() => setWish(text)}
-              >
-                <DrefLegacyText
-                  text={text}
-                  numberOfLines={1}
-                  ellipsizeMode="middle"
-                  textColor={tokens[text === wish ? 'common-blue' : 'common-primary']}
-                  style={words}
-                />
-              </Option>
+              />
             ))}
           </Options>
           <Footer colors={isDark ? [tokens['bg-card'], tokens['bg-card']] : lightFade}>
