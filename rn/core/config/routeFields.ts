@@ -18,6 +18,8 @@ export const linkFields = (req?: Route | null): Record<string, unknown> => req?.
 /**
  * What a page was opened with, put right: `readRoute(req, record({ cid: text }))`. Components take `useRoute`. A field
  * that another page handed over comes before one of the same name in the link.
+ *
+ * What the shape does not name comes along as it came: whoever sends something names its fields.
  */
 export function readRoute<Fields>(req: Route | null | undefined, fields: Shape<Fields>): Partial<Fields> {
   const { query, ...given } = req ?? {}
