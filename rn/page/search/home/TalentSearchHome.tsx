@@ -29,18 +29,21 @@ export interface TalentSearchHomeProps {
   showTrendingRank?: boolean
   /** Boards of people are there, whatever the home brings. */
   showContactRanks?: boolean
+  /** Of a page that adds words to the history, too. */
+  home?: SearchHomeStore
 }
 
 const { Block } = makeParts(() => ({ Block: view({ paddingTop: 12, paddingHorizontal: 16 }) }))
 
 const fetchHome = () => sendRequest({ ...searchPaths.contactHome, params: {} }).then(readAs(searchHome))
+export const makeTalentHome = () => new SearchHomeStore(fetchHome, { ptype: 'contact' })
 const fetchRankList = (isShown: boolean) => (isShown ? fetchHotList() : Promise.resolve([]))
 
 /** The home of a page that searches for people. */
 export const TalentSearchHome = observer(function TalentSearchHome({ onSearch, ...props }: TalentSearchHomeProps) {
   const { actionPingParams, showTrendingRank = false, showContactRanks = false } = props
   const context = usePageContext()
-  const [home] = useState(() => new SearchHomeStore(fetchHome, { ptype: 'contact' }))
+  const [home] = useState(() => props.home ?? makeTalentHome())
   const [people] = useState(() => new MemberSearchHistoryStore())
   const { data: newRankList = [], status } = useRecord({ fetcher: fetchRankList, filter: showContactRanks })
   useEffect(() => {
