@@ -3,6 +3,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { FollowButtonView } from '@/components/button/FollowButtonView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { MarkedText } from '@/components/richText/MarkedText'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import type { CompanyCardRecord } from '@/page/company/CompanyCardRecord'
 import { DEFAULT_CLOGO } from '@/page/job/companyLogo'
@@ -10,6 +11,8 @@ import { CompanyFollowButton } from '@/page/network/CompanyFollowButton'
 
 interface Props {
   company: CompanyCardRecord
+  /** Its name with the words of a search marked. */
+  markedName?: string
   logoImg?: string
   /** Under the name. */
   bottomText?: string
@@ -21,7 +24,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Card, Lines, Name, Bottom } = makeParts(tokens => ({
+const { Card, Lines, Name, MarkedName, Bottom } = makeParts(tokens => ({
   Card: touchable({
     flexDirection: 'row',
     alignItems: 'center',
@@ -32,20 +35,28 @@ const { Card, Lines, Name, Bottom } = makeParts(tokens => ({
   }),
   Lines: view({ flex: 1, gap: 2 }),
   Name: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
+  // The marked text would take the taps.
+  MarkedName: view({ pointerEvents: 'none' }),
   Bottom: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
 
 /** A company in a list. */
 export function CompanyCard({ company, clickCompanyCallback, concernStatus, clickConcernCallback, ...card }: Props) {
   const { webcid, name, cname, title, stdname, clogo, logo, icon_url } = company
-  const { logoImg = clogo || logo || icon_url, bottomText, style } = card
+  const { logoImg = clogo || logo || icon_url, markedName, bottomText, style } = card
   return (
     <Card accessibilityRole="none" activeOpacity={0.8} onPress={useTapOnce(clickCompanyCallback)} style={style}>
       <Avatar uri={logoImg} errorUrl={DEFAULT_CLOGO} size={44} shape="square" border resizeMode="contain" />
       <Lines>
-        <Name accessibilityRole="link" numberOfLines={1}>
-          {name || cname || title || stdname}
-        </Name>
+        {markedName ? (
+          <MarkedName accessibilityRole="link">
+            <MarkedText text={markedName} fontSize={16} fontWeight="600" lineHeight={22} numberOfLines={1} isInert />
+          </MarkedName>
+        ) : (
+          <Name accessibilityRole="link" numberOfLines={1}>
+            {name || cname || title || stdname}
+          </Name>
+        )}
         {bottomText ? <Bottom numberOfLines={1}>{bottomText}</Bottom> : null}
       </Lines>
       {concernStatus === undefined ? null : clickConcernCallback ? (
