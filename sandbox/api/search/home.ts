@@ -9,6 +9,11 @@ import { ok } from '../reply'
 /** What stands under the field of the big search: a list, each part with its type. Who has just come has none of it. */
 export const searchHome = new Hono<ApiEnv>().basePath('/web/sdk/search/home')
 
+const recommended: Partial<Record<string, string[]>> = {
+  everything: ['产品经理', '数据 产品', '盐粒', '远程办公'],
+  company_account: ['鹿栈', '盐粒', '企业服务', '餐饮'],
+}
+
 const newcomer = 1002
 
 const accelerate_services = ['定向曝光', '优先展示', '简历置顶'].map((name, index) => ({
@@ -27,7 +32,7 @@ searchHome.get('/', c => {
       ...(params.frm_tab === 'job' ? [{ type: 'jobAccCard', data: { accelerate_services } }] : []),
       { type: 'histories', data: words },
       { type: 'ad', data: { ...ad(90111, '', '云栈招聘', '三天约到合适的人', ''), desc: '三天约到合适的人' } },
-      { type: 'recs', title: '搜索推荐', data: ['产品经理', '数据 产品', '盐粒', '远程办公'] },
+      { type: 'recs', title: '搜索推荐', data: recommended[params.ptype ?? ''] ?? recommended.everything },
       { type: 'hots', rank_list: searchBoards },
     ],
   })

@@ -8,6 +8,8 @@ import { topicRecord } from '../content/topicRecord'
 import { jobRecord } from '../job/jobRecord'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
+import { narrowCompanies } from './companyFilter'
+import { communityContent, narrowPosts } from './contentFilter'
 import { foundArticle, foundCompany, foundPerson, foundTheme } from './resultRecords'
 import { searched } from './searched'
 
@@ -38,17 +40,6 @@ const postOf = (c: Context<ApiEnv>, post: Found['found']['posts'][number]) => ({
   content_type: 'feed',
 })
 
-/** Posts of both kinds, taking turns. */
-const mixed = ({ found: { posts, gossips } }: Found) =>
-  Array.from({ length: Math.max(posts.length, gossips.length) }).flatMap((_, index) =>
-    [posts[index] && { post: posts[index] }, gossips[index] && { gossip: gossips[index] }].filter(item => !!item),
-  )
-type Mixed = { post?: Found['found']['posts'][number]; gossip?: Found['found']['gossips'][number] }
-const drawMixed = (c: Context<ApiEnv>, { post, gossip }: Mixed) => {
-  if (post) return postOf(c, post)
-  return gossip ? gossipOf(c, gossip) : {}
-}
-
 results.get('/job_search', async c => {
   const { found, highlight_words } = await searched(c)
   const { items, remain, page } = pageOf(c, found.jobs, 10)
@@ -67,7 +58,7 @@ results.get(
 )
 results.get(
   '/feed_search',
-  answers('feeds', (_, { found }) => found.posts, postOf),
+  answers('feeds', (c, { found }) => narrowPosts(c, found.posts), postOf),
 )
 results.get(
   '/gossip_search',
@@ -91,11 +82,19 @@ results.get(
 )
 results.get(
   '/realtime_search',
-  answers('data', (_, found) => mixed(found) as Mixed[], drawMixed),
+  answers(
+    'data',
+    (c, found) => communityContent(c, found, 'rt'),
+    (_, draw) => draw(),
+  ),
 )
 results.get(
   '/community_search',
-  answers('data', (_, found) => mixed(found) as Mixed[], drawMixed),
+  answers(
+    'data',
+    (c, found) => communityContent(c, found),
+    (_, draw) => draw(),
+  ),
 )
 results.get(
   '/topic_search',
@@ -109,7 +108,7 @@ results.get(
 results.get('/company_search', async c => {
   const { found, highlight_words } = await searched(c)
   const named = new Set(found.namedCompanies)
-  const all = [...named, ...found.companies.filter(company => !named.has(company))]
+  const all = narrowCompanies(c, [...named, ...found.companies.filter(company => !named.has(company))])
   const { items, remain } = pageOf(c, all, 10)
   const satisfaction_key = items.some(({ id }) => id === 301) ? 'companies-301' : undefined
   return ok(c, { companies: items.map(item => foundCompany(c, item)), remain, highlight_words, satisfaction_key })
