@@ -3,7 +3,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
-import { MarkedText } from '@/components/richText/MarkedText'
+import { DrefRichText } from '@/components/richText/DrefRichText'
 import { LabelTag } from '@/components/tag/LabelTag'
 import { useTheme } from '@/components/theme/useTheme'
 import type { Suggestion } from '@/page/search/request/homeRecords'
@@ -23,6 +23,8 @@ const { Row, Words, Description, End } = makeParts(tokens => ({
   End: view({ flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' }),
 }))
 
+const words = { fontSize: 15, lineHeight: 21 }
+
 /** People are gathered under it. Without newcomers it leads nowhere new. */
 const gathering = '人脉专场'
 
@@ -36,7 +38,7 @@ export const SugRow = memo(function SugRow({ item, index, onPress }: Props) {
     <Row onPress={() => onPress(item, index)}>
       {avatar ? <Avatar uri={avatar} size="s" shape="round" /> : null}
       <Words>
-        <MarkedText text={showText || text} fontSize={15} lineHeight={21} numberOfLines={1} />
+        <DrefRichText text={showText || text} numberOfLines={1} style={words} />
       </Words>
       <LabelTag label={tag} />
       {description ? <Description numberOfLines={1}>{description}</Description> : null}

@@ -1,0 +1,106 @@
+import { passTime } from '@test/clock'
+import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { expect, test } from 'vitest'
+import { fromQuery } from '@/core/util/query'
+import { getHomeReqParamsByPtype } from '@/page/search/home/getHomeReqParamsByPtype'
+import { TalentSearchHome } from '@/page/search/home/TalentSearchHome'
+
+test('a deleted word goes with its equals, and is back with the reason when the server refuses', async () => {
+  let refuses = true
+  const page = await openPage('BigSearchMain', {
+    answer: (path, reply) =>
+      refuses && path.includes('rem_history') ? { result: 'error', error_msg: '现在不能删除' } : reply,
+  })
+  const marks = () => page.queryAllByRole('button', { name: '删除产品' })
+  await waitFor(() => expect(marks()).toHaveLength(2))
+  fireEvent.click(marks()[0] as HTMLElement)
+  expect(marks()).toHaveLength(0)
+  await waitFor(() => expect(marks()).toHaveLength(2))
+  expect(page.host.overlays.toast).toEqual({ text: '现在不能删除' })
+
+  refuses = false
+  fireEvent.click(marks()[0] as HTMLElement)
+  await expect.poll(() => page.host.log.entries.filter(({ title }) => title.includes('web/homepage')).length).toBe(2)
+  expect(marks()).toHaveLength(0)
+  page.getByText('鹿栈')
+})
+
+test('a word of a board heads the history once the member is back; then all of it can be cleared', async () => {
+  const page = await openPage('BigSearchMain?frm_tab=contact')
+  const words = () => page.queryAllByRole('button', { name: /^删除/ }).map(mark => mark.getAttribute('aria-label'))
+  // The board of the tab that the member comes from is in front.
+  fireEvent.click(await page.findByText('算法工程师'))
+  const results = await page.openTop()
+  expect(page.host.pages.front?.req.query).toMatchObject({
+    keyword: '算法工程师',
+    ptype: 'contact',
+    frm_tab: 'contact',
+  })
+  page.host.pages.close(results.react_id)
+  await waitFor(() => expect(words()[0]).toBe('删除算法工程师'))
+
+  fireEvent.click(page.getByRole('button', { name: '清空历史记录' }))
+  fireEvent.click(await page.findByText('清空'))
+  await waitFor(() => expect(page.queryByText('历史记录')).toBeNull())
+  expect(page.queryByText('宋清越')).toBeNull()
+  page.getByText('搜索推荐')
+})
+
+test('whoever was looked at from a search stands on the home, and can be taken out', async () => {
+  const page = await openPage('SearchListContact?search_keyword=曹小溪')
+  fireEvent.click(await page.findByText('曹小溪', { exact: false }))
+  await page.openTop()
+  await expect.poll(() => page.host.log.entries.some(({ title }) => title.includes('add_search_history'))).toBe(true)
+  page.host.open('BigSearchMain')
+  const home = await page.openTop()
+  fireEvent.click(await home.findByRole('button', { name: '从历史中删除曹小溪' }))
+  await waitFor(() => expect(home.queryByText('曹小溪')).toBeNull())
+  home.getByText('宋清越')
+})
+
+test('where history is deleted after a long press, only one part shows its marks', async () => {
+  const page = await openPage('BigSearchMain', {
+    answer: (path, reply) =>
+      path.includes('search_history_del_ab') ? { result: 'ok', variables: { search_history_del_ab: '1' } } : reply,
+  })
+  const person = await page.findByText('宋清越')
+  const marks = (name: RegExp) => page.queryAllByRole('button', { name }).length
+  await waitFor(() => expect(marks(/删除/)).toBe(0))
+  const lift = () => [fireEvent.mouseUp(person), fireEvent.click(person)]
+  fireEvent.mouseDown(person)
+  await waitFor(() => expect(marks(/^从历史中删除/)).toBe(3))
+  lift()
+  expect(marks(/^删除/)).toBe(0)
+
+  passTime(1000)
+  fireEvent.mouseDown(person)
+  lift()
+  expect([marks(/删除/), page.host.pages.pages.length]).toEqual([0, 1])
+})
+
+test('the home for people shows its boards whatever the server sends', async () => {
+  const searched: unknown[] = []
+  const page = await openPage(
+    <TalentSearchHome showContactRanks onSearch={(word, extra) => searched.push([word, extra])} />,
+    {
+      answer: (path, reply) => (path.includes('contact_home') ? { result: 'ok', data: { recs: { data: [] } } } : reply),
+    },
+  )
+  fireEvent.click(await page.findByText('远程办公'))
+  expect(searched).toEqual([['远程办公', { ptype: 'everything' }]])
+  expect(page.queryByText('搜索推荐')).toBeNull()
+})
+
+test('a home describes its request without sending it', async () => {
+  startHost()
+  expect([await getHomeReqParamsByPtype(''), await getHomeReqParamsByPtype('qa')]).toEqual([{}, undefined])
+  const { frm, url, data } = (await getHomeReqParamsByPtype('contact')) ?? {}
+  expect(frm).toBe('search_home_contact')
+  expect(fromQuery(url?.split('?')[1] ?? '')).toEqual({ rn_frm: 'search_home_contact', just_url: 'true' })
+  expect(data?.histories).toMatchObject({ data: [], member_search_history: { history_card_list: [{}, {}, {}] } })
+})
+
+testDamagedReplies(answer => openPage('BigSearchMain?frm_tab=job', { answer }))
