@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { intentions } from '../../world/intentions'
 import { memberships, noMembership } from '../../world/memberships'
 import type { Person } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
@@ -6,6 +7,7 @@ import { contactCard } from '../contactCard'
 import { pageOf } from '../pageOf'
 import { pictureUrl } from '../pictures/urls'
 import { ok } from '../reply'
+import { narrowPeople } from './narrowPeople'
 import { foundCompany, foundPerson } from './resultRecords'
 import { searched } from './searched'
 
@@ -37,10 +39,11 @@ const customCards = [
 async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) => boolean = () => true) {
   const { world, member } = c.var
   const { query, found, highlight_words } = await searched(c)
-  const all = found.people.filter(isMeant)
+  const all = narrowPeople(c, found.people.filter(isMeant))
   const { items, remain, page } = pageOf(c, all, 10)
-  const cards = query === '产品' ? (customCards[page] ?? []) : []
+  const cards = query === '产品' && items.length > 0 ? (customCards[page] ?? []) : []
   const [company] = found.namedCompanies
+  const intention = intentions[member.id]
   return {
     total: all.length,
     remain,
@@ -55,6 +58,9 @@ async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) => boole
       req_id: `request-${page}`,
       new_search_tags: page === 0 && items.length > 0 ? ['校友', '同城', '同行'] : [],
       company: company && foundCompany(c, company),
+      recruitInfo: { status: Number(intention === 'recruiter') },
+      is_potential_recruiter: intention === 'recruiter',
+      advanced_search: { is_recruiter_style: member.id === 1003, hasRecruiterOffer: true, is_default_jump: true },
     },
   }
 }

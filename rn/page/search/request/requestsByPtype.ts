@@ -34,7 +34,7 @@ const usual =
   })
 
 /** "login_time|3": the field that the filter sets, and its number. */
-const readActivity = (activity?: unknown) => {
+export const readActivity = (activity?: unknown) => {
   const [key, days] = String(activity ?? '').split('|')
   return key ? { [key]: days } : {}
 }

@@ -85,6 +85,8 @@ export const resultReplies = {
 export type ResultType = keyof typeof resultReplies
 export type ResultReply<Type extends ResultType = ResultType> = Shaped<(typeof resultReplies)[Type]>
 
+const yes: Shape<boolean> = value => Boolean(flag(value))
+
 /** What the people tab gets. */
 export const contactSearchReply = record({
   total: number,
@@ -108,6 +110,13 @@ export const contactSearchReply = record({
     company: companyResult,
     company_kp_card: record({ valid: number }),
     qu_info: record({ all_types: listOf(text) }),
+    /** Ours: what decides where the advanced search leads. */
+    advanced_search: record({
+      isTalentFilter: yes,
+      is_recruiter_style: yes,
+      hasRecruiterOffer: yes,
+      is_default_jump: yes,
+    }),
     node_request_start: number,
     node_request_end: number,
   }),

@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import { Keyboard } from 'react-native'
+import { Button } from '@/components/button/Button'
+import { ping_by_key } from '@/core/tracking/ping'
+
+interface Props {
+  /** What is typed. */
+  text: string
+  /** Searched for while nothing is. */
+  hint?: string
+  word_source?: string
+  onSearch: (word: string) => void
+}
+
+/** At the end of a search bar. It is recorded once for each text that stands there. */
+export function SearchBtn({ text, hint = '', word_source = '', onSearch }: Props) {
+  const query = text || hint
+  useEffect(() => ping_by_key('contact_search_btn_click', { action: 0, query }), [query])
+
+  const search = () => {
+    const is_rec = Number(!text)
+    ping_by_key('contact_search_btn_click', { action: 1, query, word_source, type: 'search', is_rec })
+    Keyboard.dismiss()
+    onSearch(query)
+  }
+  return (
+    <Button type="button_s_exact_blue_round" disabled={!query} style={atEnd} onClick={search}>
+      搜索
+    </Button>
+  )
+}
+
+const atEnd = { marginRight: 10 }
