@@ -27,6 +27,8 @@ const fields = record({
   isBanner: flag,
   /** Its larger look. */
   header: flag,
+  /** Where people end: others follow whom the server recommends. */
+  has_contact: flag,
   config: record({ containerStyle: asItCame<object>(), show_pings: pings, click_pings: pings }),
 })
 

@@ -19,14 +19,14 @@ const searchCallback = hostEventOf('search_callback', record({ keyword: text, re
 
 /**
  * What a view of results searches for. A search page hands it over; in a tab of the host's own search page it is the
- * route's, and then whatever the host says.
+ * route's, and then whatever the host says, unless the page does not listen.
  */
-export function useSearchWord(searchValue?: string) {
+export function useSearchWord(searchValue?: string, isDeaf = false) {
   const { react_id } = usePageContext()
   const { search_keyword = '' } = useRoute(route)
   const [word, setWord] = useState(search_keyword)
   useBroadcast(searchCallback, ({ keyword = '', react_id: meant = '' }) => {
-    if (meant === react_id) setWord(keyword)
+    if (meant === react_id && !isDeaf) setWord(keyword)
   })
   return searchValue ?? word
 }

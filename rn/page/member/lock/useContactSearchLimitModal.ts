@@ -1,10 +1,7 @@
 import type { MyCard } from '@/core/member/MyCard'
 import { afterSheet } from '@/core/message/afterSheet'
-import { toast } from '@/core/message/toast'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import { api_high_talent_unlock } from '@/page/member/api_high_talent_unlock'
+import { askAdviser, openMemberCentre, unlockHighTalent } from '@/page/member/lock/highTalentWays'
 import { limitTexts } from '@/page/member/lock/limitTexts'
-import { spendUnlock } from '@/page/member/lock/spendUnlock'
 import type { HighTalentUnlock } from '@/page/member/unlockHighTalentFactory'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
@@ -41,9 +38,8 @@ export function useContactSearchLimitModal({
       afterSheet(way === 'adviser' ? askAdviser : openMemberCentre)
       return
     }
-    const opened = await spendUnlock(id, () => api_high_talent_unlock({ uid2: id }))
-    if (opened?.name) onConfirm?.({ ...opened, id, unlock_name: opened.name })
-    else if (opened) toast('暂时无法解锁，请稍后再试')
+    const opened = await unlockHighTalent(id)
+    if (opened) onConfirm?.(opened)
   }
 
   return {
@@ -56,7 +52,3 @@ export function useContactSearchLimitModal({
     texts,
   }
 }
-
-const askAdviser = () => void openNodePage('jobs/talent_bank_land')
-const openMemberCentre = () =>
-  void openNodePage('uh_memlist', { tpl: 'show', fr: 'high_talent_block' }, { title: '会员中心' })

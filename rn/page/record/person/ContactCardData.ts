@@ -142,6 +142,8 @@ const card = record({
   /** 1 while somebody much sought after is hidden, and what of him. */
   show_high_talent_block: number,
   show_enterprise_block: number,
+  /** Beyond the member's reach: 1 for who is found by recruiters alone, 2 for who can be unlocked. */
+  high_talent_block: number,
   blur_name: flag,
   blur_avatar: flag,
   blur_base: flag,

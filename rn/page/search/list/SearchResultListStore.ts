@@ -1,13 +1,16 @@
+import { isEmptyObject, isEqual } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { hearAll } from '@/core/events/broadcastOf'
-import type { MyCard } from '@/core/member/MyCard'
+import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import type { AuthInfo } from '@/core/page/AuthInfo'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { ping_by_key } from '@/core/tracking/ping'
 import { uniqueId } from '@/core/util/uniqueId'
 import { getVariables, type RemoteVariables, type VariableDefaults } from '@/core/variables/getVariables'
 import { FeedListStore, type FeedPageParams } from '@/page/content/feed/list/FeedListStore'
 import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListActions'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { askWithNewsOf, followRows } from '@/page/search/list/followResults'
@@ -29,6 +32,10 @@ interface Options {
   auth_info?: Partial<AuthInfo>
 }
 
+/** The host wants lists of anonymous posts loaded anew, or one of their ads gone. */
+const gossipsRenewed = broadcastOf({ tag: 'gossip_pull_refresh' })
+const gossipAdUnwilled = broadcastOf({ tag: 'gossip_feed_ad_unwill', data: record({ index: number }, 'index') })
+
 /** The results of one type, and all that their requests carry. Another word, tag or filter begins with an empty list. */
 export class SearchResultListStore extends FeedListStore<SearchResultEntry, ResultPage> {
   readonly ptype: ResultType
@@ -39,8 +46,8 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   sid = ''
   sid_ts = 0
   /** Parts of every request: those of the header, what they begin with, of the tag, for the records. */
-  request_query: Fields = {}
-  init_query: Fields = {}
+  request_query: object = {}
+  init_query: object = {}
   request_tags: Fields = {}
   request_pings: Fields = {}
   /** Sent without being described. */
@@ -61,7 +68,6 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   satisfaction_key: string | undefined = undefined
 
   tagHeight = 0
-  contact_my_card: Partial<MyCard> = {}
   initModalShow = false
   initModalData: { img?: string; height?: number; btnText?: string; target?: string } = {}
 
@@ -85,7 +91,6 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
       firstItem: observableRef,
       satisfaction_key: observable,
       tagHeight: observable,
-      contact_my_card: observableRef,
       initModalShow: observable,
       initModalData: observableRef,
     })
@@ -95,9 +100,20 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   readonly open = () =>
     hearAll(
       this.listen(),
-      followRows(this.ptype)(apply => apply(this.feeds.flatMap(({ data }) => (isPost(data) ? [] : data)))),
+      followRows(this.ptype)(apply => apply(this.rows)),
+      hearGossipRemoved(({ gid, id }) => this.removeGossip({ id: gid ?? id })),
+      gossipsRenewed.hear(() => this.reload('by_user')),
+      gossipAdUnwilled.hear(({ index }) => this.removeFeed(index)),
       () => this.pages.close(),
     )
+
+  /** All that are no posts. */
+  get rows() {
+    return this.feeds.flatMap(({ data }) => (isPost(data) ? [] : data))
+  }
+
+  /** The same search once more. Without a word there is none. */
+  readonly reload = (reason: string | number = 0) => (this.searchText ? this.getData(reason) : undefined)
 
   /** Another word begins another search. The same one is searched for again only after a failure. */
   searchTextChanged(text: string) {
@@ -126,7 +142,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   override async onRefreshData({ page = 0, ...given }: FeedPageParams): Promise<ResultPage> {
     const { ptype, isComponent, sid, searchText: query, feeds, request_path, fixed_request_query } = this
     const isFirst = page === 0
-    const record = startRequestPing({
+    const tell = startRequestPing({
       ...{ sid, query, ptype, page_no: page },
       page_type: isComponent ? 'network' : 'big_search',
     })
@@ -144,7 +160,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
     const envelope = await askWithNewsOf(ptype, async () => {
       const reply = await fetchByPtype(ptype, { ...params, ...fixed_request_query, request_path })
       const data = 'data' in reply ? reply.data : undefined
-      record({ fr, total: Array.isArray(data) ? data.length : 0 })
+      tell({ fr, total: Array.isArray(data) ? data.length : 0 })
       return processApiListByPtype(ptype, reply, isFirst ? [] : feeds, isFirst) ?? nothingFound
     })
     const found = placeScore(envelope.feeds)
@@ -171,7 +187,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
     super.appendFeedEnvelop(page)
   }
 
-  setRequestQuery(request_query: Fields = {}) {
+  setRequestQuery(request_query: object = {}) {
     this.empty({ request_query })
   }
 
@@ -183,11 +199,30 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
     this.empty({ request_tags: {}, search_tags: [], activeTag: 0 })
   }
 
+  get isNarrowed() {
+    return !isEmptyObject(this.request_tags) || !isEqual(this.request_query, this.init_query)
+  }
+
+  /** Takes back what narrows the search. The filters begin anew. */
+  widen() {
+    this.empty({
+      request_query: this.init_query,
+      request_tags: {},
+      activeTag: 0,
+      headerKey: `header-${Date.now()}`,
+    })
+    return this.getData()
+  }
+
+  setTagHeight(tagHeight: number) {
+    runInAction(() => (this.tagHeight = tagHeight))
+  }
+
   setActiveTagByIndex(activeTag: number) {
     runInAction(() => (this.activeTag = activeTag))
   }
 
-  setInitQuery(init_query: Fields = {}) {
+  setInitQuery(init_query: object = {}) {
     this.init_query = init_query
   }
 
