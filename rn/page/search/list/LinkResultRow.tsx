@@ -10,6 +10,8 @@ interface Props {
   title?: string
   line?: string
   target?: string
+  /** Where there is no target. */
+  onOpen?: () => void
 }
 
 const { Row, Inert } = makeParts(tokens => ({
@@ -18,11 +20,11 @@ const { Row, Inert } = makeParts(tokens => ({
 }))
 
 /** An article, a theme or a topic that was found. */
-export function LinkResultRow({ title, line, target }: Props) {
+export function LinkResultRow({ title, line, target, onOpen }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
   return (
-    <Row onPress={() => openSchemaThrottle(page, target)}>
+    <Row onPress={() => (target || !onOpen ? openSchemaThrottle(page, target) : onOpen())}>
       <Inert>
         <MarkedText text={title} fontSize={16} numberOfLines={2} isInert />
         <MarkedText text={line} fontSize={13} numberOfLines={1} textColor={tokens['common-secondary']} isInert />

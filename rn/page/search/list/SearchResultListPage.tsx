@@ -1,50 +1,55 @@
-import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useState } from 'react'
+import { useEffect, useState } from 'react'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
-import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
-import { MarkedTextsContext } from '@/page/post/blocks/text/MarkedTexts'
-import { CompanyResultCard } from '@/page/search/company/CompanyResultCard'
-import { ResultListContext } from '@/page/search/list/ResultListContext'
-import { drawResult } from '@/page/search/list/resultCards'
+import { type InitialField, initialQuery, keptQuery } from '@/page/search/list/initQuery'
 import { SearchResultListStore } from '@/page/search/list/SearchResultListStore'
+import { type ResultListLook, SearchResultListView } from '@/page/search/list/SearchResultListView'
 import type { ResultType } from '@/page/search/request/searchRecords'
 import { type ResultViewProps, useSearchWord } from '@/page/search/useSearchWord'
 
-interface Props extends ResultViewProps {
+export interface SearchResultListProps extends ResultViewProps, ResultListLook {
   ptype?: ResultType
-  /** The source code of the page, which jobs take along. */
-  from?: string
+  /** With what a search for people begins. */
+  contact_query_config?: readonly InitialField[]
+  /** Words of the host's own search page are for others. */
+  disable_native_broadcast?: boolean
 }
 
+/** The server needs a moment until it knows of a purchase. */
+const afterPurchase = 500
+
+const none: readonly InitialField[] = []
+
 /** The results of one type, in a list over a store. */
-const SearchResultListPage = observer(function SearchResultListPage({ ptype = 'job', searchValue, from }: Props) {
+export default function SearchResultListPage({
+  ptype = 'job',
+  searchValue,
+  contact_query_config: fields = none,
+  disable_native_broadcast,
+  ...look
+}: SearchResultListProps) {
   const { auth_info } = usePageContext()
-  const word = useSearchWord(searchValue)
+  const word = useSearchWord(searchValue, disable_native_broadcast)
   const isComponent = searchValue !== undefined
-  const [store] = useState(() => new SearchResultListStore({ ptype, isComponent, auth_info }))
+  const [store] = useState(() => {
+    const store = new SearchResultListStore({ ptype, isComponent, auth_info })
+    store.setInitQuery(initialQuery(fields))
+    return store
+  })
   useEffect(() => store.open(), [store])
+  useEffect(() => {
+    if (ptype === 'contact') store.loadAbData()
+  }, [store, ptype])
   useEffect(() => {
     if (word) store.searchTextChanged(word)
   }, [store, word])
+  useBroadcast(membershipBought, () => setTimeout(store.reload, afterPurchase))
 
-  const { sid, searchText, firstItem, showEmptyMore, marked } = store
-  const list = useMemo(() => ({ sid, word: searchText, ptype, from }), [sid, searchText, ptype, from])
-  return (
-    <ResultListContext value={list}>
-      <MarkedTextsContext value={marked}>
-        <FeedListWithLoader
-          dataStore={store}
-          renderItem={drawResult}
-          listProps={listProps}
-          loadMoreNoTimeout
-          showEmptyMore={showEmptyMore}
-          ListHeaderComponent={firstItem ? <CompanyResultCard company={firstItem} tab={2} sid={sid} /> : null}
-        />
-      </MarkedTextsContext>
-    </ResultListContext>
-  )
-})
-
-export default SearchResultListPage
-
-const listProps = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'on-drag' } as const
+  const change = (query: object) => {
+    store.setInitQuery({ ...store.init_query, ...keptQuery(fields, { ...query }) })
+    store.setRequestQuery(query)
+    store.getData()
+  }
+  return <SearchResultListView {...look} store={store} onQueryChange={change} />
+}
