@@ -1,9 +1,21 @@
+import { setImmediate } from 'node:timers'
 import { vi } from 'vitest'
 
 const RealDate = Date
 let ahead = 0
 let held: number | undefined
-const now = () => (held ?? RealDate.now()) + ahead
+let task: number | undefined
+
+/** A task takes no time, however busy the machine is: two taps in one are a double tap. */
+function now() {
+  if (task === undefined) {
+    task = RealDate.now()
+    setImmediate(() => {
+      task = undefined
+    })
+  }
+  return (held ?? task) + ahead
+}
 
 /** Keeps pace with the real clock, as a faked one does not when the machine is busy. */
 const AheadDate = new Proxy(RealDate, {

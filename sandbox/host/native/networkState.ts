@@ -2,11 +2,11 @@ import type { Switches } from '../Switches'
 
 /** In the browser the platform's network module asks this. It looks once: one record stands for every host's network. */
 const connection = Object.assign(new EventTarget(), { type: 'wifi' as Switches['network'], saveData: false })
-// Not there where the bundles are tried.
-if (globalThis.navigator) Object.defineProperty(navigator, 'connection', { value: connection, configurable: true })
 
 /** The platform's network module, as the device has it. */
 export function networkState(type: Switches['network']) {
+  // Not there where the bundles are tried, and another one for each file of tests.
+  if (globalThis.navigator) Object.defineProperty(navigator, 'connection', { value: connection, configurable: true })
   if (type !== connection.type) {
     connection.type = type
     connection.dispatchEvent(new Event('change'))

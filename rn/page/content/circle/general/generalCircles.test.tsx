@@ -1,3 +1,4 @@
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
@@ -114,7 +115,8 @@ test('a circle that has failed is loaded by a pull, and anew after the member ha
   expect(asked('page')).toHaveLength(2)
 
   page.host.open('FeedDetailPage?id=51301')
-  await act(async () => broadcastExpChange({ id: 7, isWork: true }))
+  broadcastExpChange({ id: 7, isWork: true })
+  await hostAnswers()
   page.host.back()
   await expect.poll(() => asked('page')).toHaveLength(3)
 })

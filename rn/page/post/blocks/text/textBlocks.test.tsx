@@ -1,5 +1,5 @@
 import { openPage } from '@test/openPage'
-import { fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { Text, TouchableOpacity } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { CardComments } from '@/page/post/blocks/text/CardComments'
@@ -96,7 +96,7 @@ test('a tag says for a moment that its theme is followed now', async () => {
     </TouchableOpacity>,
   )
   fireEvent.click(await page.findByText('关注'))
-  fireEvent.click(await page.findByText('已关注'))
+  await waitFor(() => fireEvent.click(page.getByText('已关注')))
   expect(openPost).not.toHaveBeenCalled()
   await expect.poll(() => page.queryByText(/关注/)).toBeNull()
   expect(theme.is_follow).toBe(1)
