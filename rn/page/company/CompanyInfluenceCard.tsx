@@ -47,7 +47,6 @@ const { Card, Ground, Head, Lines, Name, Facts, Honor, Score, Line, Hot, Integer
     Facts: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
     Honor: text({
       alignSelf: 'flex-start',
-      marginTop: 4,
       paddingHorizontal: 6,
       borderRadius: 4,
       fontSize: 11,

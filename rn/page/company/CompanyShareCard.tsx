@@ -36,7 +36,7 @@ const { Card, Tip, Title, Words, Tags, TagBox, Tag } = makeParts(tokens => ({
 export function shareTags({ firstLevel = '', secondLevel = '', others = [] }: ShareTags) {
   const both = secondLevel === firstLevel ? secondLevel : `${firstLevel}${secondLevel}`
   const pair = secondLevel === '全部' ? firstLevel : both
-  return [secondLevel && pair, ...others].filter(Boolean) as string[]
+  return [...new Set([secondLevel && pair, ...others])].filter(Boolean) as string[]
 }
 
 /** Recommends a company to others, or invites them to its live stream. */

@@ -7,7 +7,7 @@ import { posts } from '../../world/posts/posts'
 import type { ApiEnv } from '../ApiEnv'
 import { listItem } from '../content/feedItem'
 import { pageOf } from '../pageOf'
-import { bannerUrl } from '../pictures/urls'
+import { sceneUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { companyRecord } from './companyRecord'
 
@@ -47,6 +47,8 @@ function postsOf(c: Context<ApiEnv>, spaces: readonly number[]) {
 
 companySpaces.get('/space_content_list', c => ok(c, postsOf(c, [Number(c.var.params.webcid)])))
 
+const scenes = ['desk', 'charts', 'plants', 'tea', 'meeting'] as const
+
 /** In the order in which the member came to follow them. */
 const followedBy = ({ var: { world, member } }: Context<ApiEnv>) => [...(followedCompanies(world).get(member.id) ?? [])]
 
@@ -59,8 +61,8 @@ companySpaces.get('/middle_user_concern_list', c => {
     Math.max(0, ...posts(world).flatMap(({ author, at }) => (people(world).get(author)?.company === company ? at : [])))
   const ordered = params.order === 'updated' ? followed.toSorted((one, other) => newest(other) - newest(one)) : followed
   const card_imgs = ordered.flatMap(id => {
-    const { name = '', industry } = companies(world).get(id) ?? {}
-    return name ? { webcid: String(id), name, url: bannerUrl('desk', name, industry, [640, 400]) } : []
+    const name = companies(world).get(id)?.name
+    return name ? { webcid: String(id), name, url: sceneUrl(scenes[id % scenes.length] ?? 'desk', id) } : []
   })
   return ok(c, { data: { card_imgs } })
 })

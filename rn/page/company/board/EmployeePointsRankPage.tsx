@@ -57,8 +57,7 @@ const EmployeePointsRankPage = observer(function EmployeePointsRankPage() {
     }
   }, [first, lists])
 
-  const { loaderStatus, loaderErrorMsg, title } = first
-  const isLoaded = loaderStatus === 'success' || loaderStatus === 'empty'
+  const { isLoaded, loaderStatus, loaderErrorMsg, title } = first
   const shown = lists[tab] ?? first
   useEffect(() => {
     if (isLoaded) logV2(page, 'rank_page_show', { theme_id, tab: shown.list_type })

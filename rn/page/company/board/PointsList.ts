@@ -31,11 +31,13 @@ export class PointsList {
   loaderStatus: LoadStatus = 'loading'
   loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
+  /** There has been an answer. */
+  isLoaded = false
   private isOpened = false
   readonly pages = new StorePages(this, {
     ask: (page: number) => this.getPage(page),
     take: ({ list = [], my_info = this.my_info, title = this.title }, isFirst) => {
-      Object.assign(this, { my_info, title, rank_list: isFirst ? list : [...this.rank_list, ...list] })
+      Object.assign(this, { isLoaded: true, my_info, title, rank_list: isFirst ? list : [...this.rank_list, ...list] })
       return undefined
     },
     keyOf: ({ id }) => id,
@@ -49,6 +51,7 @@ export class PointsList {
       rank_list: observableRef,
       my_info: observableRef,
       title: observable,
+      isLoaded: observable,
       loaderStatus: observable,
       loadMoreStatus: observable,
       loaderErrorMsg: observable,

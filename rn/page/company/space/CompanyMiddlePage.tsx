@@ -56,13 +56,17 @@ const CompanyMiddlePage = observer(function CompanyMiddlePage() {
   const { load, ping } = useMemo(() => {
     const from = { fr: query.from || query.fr, webcid, tab }
     const ping: CompanyPing = (event, fields) => logV2(page, event, { ...from, ...fields })
-    const load = () => Promise.all([store.getCompanyData({ webcid }), store.getBillboardData({ webcid })])
+    const load = async () => {
+      setLoaded(false)
+      await Promise.all([store.getCompanyData({ webcid }), store.getBillboardData({ webcid })])
+      setLoaded(true)
+    }
     return { load, ping }
   }, [store, page, query, webcid, tab])
 
   useEffect(() => {
     const stop = store.listen({ webcid })
-    load().then(() => setLoaded(true))
+    load()
     store.getBeltMes({ material_id: 833 })
     const returns = addLifeCycleListener({ react_id: page.react_id, onHostResume: load })
     ping('company_middle_pageshow')
