@@ -10,5 +10,6 @@ export const variables: Record<string, string | number> = {
   network_tab_guide_top_tips_text_1: '添加@位好友，解锁人脉',
   network_tab_guide_test_01: 'b',
   network_feed_birthday_v3: '1',
+  search_show_tags: '1',
   'recent_communication_optimization2.0': '1',
 }

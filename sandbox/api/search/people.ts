@@ -36,7 +36,7 @@ const customCards = [
 ]
 
 /** People of a search, in each of the forms in which lists get them. */
-async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) => boolean = () => true) {
+export async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) => boolean = () => true) {
   const { world, member } = c.var
   const { query, found, highlight_words } = await searched(c)
   const all = narrowPeople(c, found.people.filter(isMeant))
@@ -64,10 +64,6 @@ async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) => boole
     },
   }
 }
-
-/** Of the lists over a store. */
-export const contactResults = new Hono<ApiEnv>().basePath('/web/sdk/search/contact_v2')
-contactResults.get('/', async c => ok(c, await findPeople(c)))
 
 /** Of the lists in pages. */
 export const peopleSearch = new Hono<ApiEnv>().basePath('/web/n/platform/api/search')
