@@ -54,10 +54,8 @@ test.each<[string, () => unknown, object]>([
   [
     'a company',
     () => openCompany({ webcid: 'c1', from: 'gossip' }),
-    {
-      target: `${node}bizjobs/company?webcid=c1&from=gossip`,
-      title: '企业号',
-    },
+    // The host has a page of the app for this address.
+    { target: 'CompanyRedirectSwitch', req: { query: { webcid: 'c1', from: 'gossip' } } },
   ],
   ['a new card', openCreateCard, { target: 'vornkelto://createcontact' }],
   [
