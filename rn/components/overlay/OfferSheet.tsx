@@ -81,9 +81,11 @@ export function OfferSheet(props: Props) {
       >
         <Scroll>
           {picture}
-          <Title below={Boolean(picture)} accessibilityRole="header">
-            {title}
-          </Title>
+          {title ? (
+            <Title below={Boolean(picture)} accessibilityRole="header">
+              {title}
+            </Title>
+          ) : null}
           {words ? <Words>{words}</Words> : null}
           {children}
         </Scroll>

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { people } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { personCard } from '../network/personCard'
-import { pictureUrl } from '../pictures/urls'
+import { bannerUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { findPeople } from './people'
 
@@ -32,9 +32,10 @@ contactResults.get('/', async c => {
     data: {
       ...data,
       contacts: isEnd ? [...found, ...end] : found,
-      ...(isInvited && { init_modal: { img: pictureUrl(51301, 2), height: 180, target: memberCentre } }),
+      ...(isInvited && { init_modal: { img: invitation, height: 180, target: memberCentre } }),
     },
   })
 })
 
+const invitation = bannerUrl('desk', '人脉不止三度', '会员每月可以解锁更多的人', [726, 400])
 const memberCentre = 'https://web.kelto.example/uh_memlist?tpl=show&fr=search_contact'
