@@ -27,8 +27,10 @@ interface Props {
   onSearch: (word: string, ptype?: string) => void
 }
 
-const { Block, Banner } = makeParts(() => ({
+const { Block, Ad, Banner } = makeParts((_tokens, isDark) => ({
   Block: view({ paddingTop: 12, paddingHorizontal: 16 }),
+  // Its white ground is seen in the dark alone.
+  Ad: view({ marginLeft: isDark ? 16 : 4, marginRight: 16 }),
   Banner: view({ paddingTop: 14 }),
 }))
 
@@ -65,9 +67,9 @@ export const SearchHome = observer(function SearchHome({ home, hint, frm_tab, on
       ) : null}
       <HistorySection home={home} onSearch={from(SearchClickSource.history)} />
       {ad ? (
-        <Block>
+        <Ad>
           <SearchHomeAdRow ad={ad} />
-        </Block>
+        </Ad>
       ) : null}
       <SearchRecommendSection tags={words} clickTag={from(SearchClickSource.recommended)} />
       <Banner>

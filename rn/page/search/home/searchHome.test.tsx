@@ -1,11 +1,14 @@
 import { passTime } from '@test/clock'
+import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { Text } from 'react-native'
+import { expect, test, vi } from 'vitest'
 import { fromQuery } from '@/core/util/query'
 import { getHomeReqParamsByPtype } from '@/page/search/home/getHomeReqParamsByPtype'
+import { HomeList, useHomeEnd } from '@/page/search/home/HomeList'
 import { TalentSearchHome } from '@/page/search/home/TalentSearchHome'
 
 test('a deleted word goes with its equals, and is back with the reason when the server refuses', async () => {
@@ -92,6 +95,24 @@ test('the home for people shows its boards whatever the server sends', async () 
   fireEvent.click(await page.findByText('远程办公'))
   expect(searched).toEqual([['远程办公', { ptype: 'everything' }]])
   expect(page.queryByText('搜索推荐')).toBeNull()
+})
+
+function Within({ onEnd }: { onEnd: () => void }) {
+  useHomeEnd(onEnd)
+  return <Text>里面</Text>
+}
+
+test('a view within a home hears when that has ended', async () => {
+  const onEnd = vi.fn()
+  const page = await openPage(
+    <HomeList>
+      <Within onEnd={onEnd} />
+    </HomeList>,
+  )
+  const isLaidOut = (view: Element) => '__reactLayoutHandler' in view
+  for (const view of [...page.container.querySelectorAll('*')].filter(isLaidOut))
+    layOut(view, { width: 375, height: 200 })
+  await expect.poll(() => onEnd.mock.calls.length).toBeGreaterThan(0)
 })
 
 test('a home describes its request without sending it', async () => {
