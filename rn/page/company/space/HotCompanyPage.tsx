@@ -31,7 +31,7 @@ const HotCompanyPage = observer(function HotCompanyPage() {
     const tell = (action: 'show' | 'click') => logV2(page, 'hot_company_card', { action })
     return {
       onShow: () => tell('show'),
-      onOpen({ webcid }: CompanyCardRecord) {
+      goCompanyMiddle({ webcid }: CompanyCardRecord) {
         const screen = isForSale ? 'CompanyRatingList' : 'CompanyDetailPage'
         openSchemaThrottle(page, screenRoute(screen, { webcid, fr: 'hot_company' }))
         tell('click')
@@ -46,7 +46,8 @@ const HotCompanyPage = observer(function HotCompanyPage() {
   return (
     <HotCompanyView
       store={store}
-      {...taps}
+      onShow={taps.onShow}
+      onOpen={taps.goCompanyMiddle}
       onSearch={goSearchCompany}
       onOpenFollowed={() => openSchemaThrottle(page, screenRoute('MyFollowCompanyPage'))}
     />
