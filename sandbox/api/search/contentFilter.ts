@@ -73,7 +73,13 @@ export function communityContent(
   type = c.var.params.content_type,
 ): (() => object)[] {
   const { world, member, params } = c.var
-  const drawPost = (post: Post) => () => ({ ...listItem(post, world, member), content_type: 'feed' })
+  const drawPost = (post: Post) => () => {
+    const item = listItem(post, world, member)
+    // Where the word is not in the post itself, a comment may have it.
+    const comment = post.text.includes(query) ? undefined : post.comments.find(({ text }) => text.includes(query))
+    const search_comment_info = comment && { rt: comment.text }
+    return { ...item, ...(item.style1 && { style1: { ...item.style1, search_comment_info } }), content_type: 'feed' }
+  }
   const drawGossip = (post: AnonymousPost) => () => ({ ...gossipRecord(post, world, member), content_type: 'gossip' })
   const posts = () => narrowPosts(c, found.posts)
   const gossips = () => narrowPosts(c, found.gossips)

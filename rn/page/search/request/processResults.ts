@@ -2,6 +2,7 @@ import { uniqBy } from 'es-toolkit'
 import { getItemCustomPings } from '@/core/tracking/processPings'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { markPlain, markTexts } from '@/page/search/request/markWords'
+import { processCommunitySearchListData } from '@/page/search/request/processCommunityResult'
 import type {
   CompanyResult,
   LinkResult,
@@ -190,6 +191,7 @@ const processors = {
   rt: processRtSearchListData,
   contact: processContactSearchListData,
   global_topic: processTopicSearchListData,
+  community: processCommunitySearchListData,
 }
 
 type Process = (reply: object, shown?: readonly ShownEntry[], isFirst?: boolean) => SearchResultEnvelope | undefined

@@ -80,6 +80,7 @@ const requests: Record<ResultType, Build> = {
     params: { frm: 'detail_global_topic', w: params.query, o: 10 * (params.page ?? 0), lim: 10, ...params },
   }),
   contact: contactRequest,
+  community: usual('community', 'detail_community'),
 }
 
 /** The request of a type, without sending it. Lists take their records from it. */

@@ -60,6 +60,15 @@ export const linkResult = record(
 )
 export interface LinkResult extends Shaped<typeof linkResult> {}
 
+const content = record({ content_type: text, egid: id })
+
+/** A post of either kind, or a topic. */
+const communityItem: Shape<FeedItem & { content_type?: string }> = value => {
+  const { content_type, egid } = content(value) ?? {}
+  if (content_type === 'global_topic') return globalTopic(value) as FeedItem | undefined
+  return content_type === 'gossip' || egid ? (gossip(value) as FeedItem | undefined) : feedItem(value)
+}
+
 const paged = { remain: number, highlight_words: listOf(text), request_id: text }
 
 /** What the server answers, by the type of result. */
@@ -81,6 +90,7 @@ export const resultReplies = {
     data: record({ contacts: listOf(contactCardData), related_query_rec: listOf(text), new_search_tags: listOf(text) }),
   }),
   global_topic: record({ ...paged, topics: listOf(globalTopic) }),
+  community: record({ ...paged, data: listOf(communityItem) }),
 }
 export type ResultType = keyof typeof resultReplies
 export type ResultReply<Type extends ResultType = ResultType> = Shaped<(typeof resultReplies)[Type]>

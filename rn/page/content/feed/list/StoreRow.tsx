@@ -2,7 +2,7 @@ import { memo, type ReactNode, type Ref } from 'react'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { CardHost } from '@/page/content/feed/cards/host/CardHost'
 import { FeedCardHost } from '@/page/content/feed/cards/host/FeedCardHost'
-import { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
+import { EntryCard } from '@/page/content/feed/list/EntryCard'
 import type { ListEntry } from '@/page/content/feed/list/ListEntry'
 import type { CardHandle } from '@/page/post/FeedCard'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
@@ -30,10 +30,9 @@ function Row<Entry extends ListEntry>({
   itemProps,
   renderItem,
 }: StoreRowProps<Entry>) {
-  const drawCard = () =>
-    entry instanceof FeedCardStore ? (
-      <FeedCardHost isInUnwillAb={isInUnwillAb} {...itemProps} dataStore={entry} idx={idx} scene={scene} />
-    ) : null
+  const drawCard = () => (
+    <EntryCard isInUnwillAb={isInUnwillAb} {...itemProps} entry={entry} index={idx} scene={scene} />
+  )
   const own = renderItem?.({ item: entry, index: idx })
   const drawn = own === undefined ? drawCard() : own
   return (
