@@ -29,8 +29,8 @@ const experiments = { KT_50562_contact_tab_search_box_btn_ab: '0', search_tag_ne
 
 /** Looks for people, from the search bars of the network. */
 export default function ContactSearchPage() {
-  const { placeholder = '', word_source, is_search_with_query, searchValue: given, show_result } = useRoute(route)
-  const hintAtOnce = is_search_with_query ? placeholder : ''
+  const { placeholder, word_source, is_search_with_query, searchValue: given, show_result } = useRoute(route)
+  const hintAtOnce = (is_search_with_query && placeholder) || ''
   const wordAtOnce = (show_result && given) || ''
   const steps = useSearchSteps({ first: wordAtOnce || hintAtOnce })
   useStatusBarStyle({ barLightStyle: !useTheme().isDark })
