@@ -9,6 +9,7 @@ import { JobSpeedupServiceList } from '@/page/member/JobSpeedupServiceList'
 import { MemberBenefitBanner } from '@/page/member/MemberBenefitBanner'
 import { AdvancedSearchEntry } from '@/page/member/market/AdvancedSearchEntry'
 import { BANNER_MAPS } from '@/page/member/market/BANNER_MAPS'
+import { SatisfactionCard } from '@/page/member/SatisfactionCard'
 import { SearchGuideOverlay } from '@/page/member/SearchGuideOverlay'
 import { SearchQuestionnaire } from '@/page/member/SearchQuestionnaire'
 import { SearchSalesMemberBanner } from '@/page/member/SearchSalesMemberBanner'
@@ -57,6 +58,7 @@ const samples: Samples[] = [
     长名称: { data: { accelerate_services: [longName, ...services.slice(1)] } },
   }),
   { name: 'SearchQuestionnaire', states: { 该问了: onStage(<SearchQuestionnaire query="产品" />) } },
+  { name: 'SatisfactionCard', states: { 未回答: onStage(<SatisfactionCard satisfaction_key="companies-301" />) } },
   { name: 'MemberBenefitBanner', states: { 会员: onStage(<MemberBenefitBanner totalContacts={1200} />, 40) } },
   samplesOf(SearchSalesMemberBanner, { 平常: { fallback: BANNER_MAPS.zhaopin_no_member } }),
   samplesOf(AdvancedSearchEntry, { 销售会员: { who: { is_sale_member: true } } }),

@@ -9,6 +9,12 @@ const pages: WebPages = {
       tell: () => ({ action: '@@BuyVisitEquitySuccess', data: {} }),
     },
   ],
+  'bizmember/feed_back/vip_center_feedback': [
+    {
+      text: '提交反馈',
+      tell: ({ satisfaction_key }) => ({ action: 'member_input_feedback_success', data: { satisfaction_key } }),
+    },
+  ],
 }
 
 export default pages

@@ -1,18 +1,24 @@
 import type { ComponentProps } from 'react'
 import { TwoLevelDropDownPicker } from '@/components/picker/TwoLevelDropDownPicker'
 
-interface Named {
-  name?: string
-}
+type PickerProps = ComponentProps<typeof TwoLevelDropDownPicker<{ name?: string }>>
+type Props = Partial<Omit<PickerProps, 'def_show_text' | 'modal_title'>>
 
-type Props = Omit<ComponentProps<typeof TwoLevelDropDownPicker<Named>>, 'def_show_text' | 'modal_title' | 'onChange'> &
-  Partial<Pick<ComponentProps<typeof TwoLevelDropDownPicker<Named>>, 'onChange'>>
+const nothing = () => {}
 
-const pickerOf =
-  (def_show_text: string, modal_title: string) =>
-  ({ list = [], onChange = () => {}, ...props }: Props) =>
-    list.length > 0 ? <TwoLevelDropDownPicker {...{ def_show_text, modal_title, list, onChange }} {...props} /> : null
+const Picker = ({
+  list = [],
+  onChange = nothing,
+  ...props
+}: Props & Pick<PickerProps, 'def_show_text' | 'modal_title'>) =>
+  list.length > 0 ? <TwoLevelDropDownPicker list={list} onChange={onChange} {...props} /> : null
 
-/** A field of a filter for a place, and one for an industry. */
-export const RegionFilterPicker = pickerOf('所在地区', '选择地区')
-export const IndustryFilterPicker = pickerOf('所在行业', '选择行业')
+/** A field of a filter that asks for a place. */
+export const RegionFilterPicker = (props: Props) => (
+  <Picker {...props} def_show_text="所在地区" modal_title="选择地区" />
+)
+
+/** The same for an industry. */
+export const IndustryFilterPicker = (props: Props) => (
+  <Picker {...props} def_show_text="所在行业" modal_title="选择行业" />
+)
