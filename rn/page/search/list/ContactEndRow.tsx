@@ -51,7 +51,7 @@ export function ContactEndRow({ index, has_contact, title }: Props) {
               {words.map(query => (
                 <InView key={query} once inviewKey={`related ${query}`} onShow={() => record(0, query)}>
                   <ChoiceChip
-                    onPage={false}
+                    onPage
                     size="m"
                     label={query}
                     numberOfLines={1}

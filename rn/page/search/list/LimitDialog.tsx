@@ -8,11 +8,12 @@ import { usePageContext } from '@/core/page/PageContext'
 import { ping_by_key } from '@/core/tracking/ping'
 import { askAdviser, openMemberCentre, unlockHighTalent } from '@/page/member/lock/highTalentWays'
 import type { HighTalentUnlock } from '@/page/member/unlockHighTalentFactory'
+import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import { isRecruiter, type Limited, limitOf } from '@/page/search/list/limitOf'
 
 interface Props {
   visible: boolean
-  person: Limited & { id?: number | string; avatar?: string }
+  person: Limited & Pick<ContactCardData, 'id' | 'avatar' | 'blur_avatar'>
   onClose: () => void
   /** The server has opened the person. */
   onUnlock: (unlock: HighTalentUnlock) => void
@@ -22,7 +23,7 @@ interface Props {
 export function LimitDialog({ visible, person, onClose, onUnlock }: Props) {
   const { react_id } = usePageContext()
   const { mem_id, mem_st } = useMyCard().data
-  const { high_talent_block, high_talent_equity, avatar, id } = person
+  const { high_talent_block, high_talent_equity, avatar, blur_avatar, id } = person
   const recruits = isRecruiter({ mem_id, mem_st })
   const { way, ...words } = limitOf(person, recruits)
 
@@ -49,7 +50,14 @@ export function LimitDialog({ visible, person, onClose, onUnlock }: Props) {
   }
   return (
     <PopupModal visible={visible} showTitleLine={false} footer={null} onClose={cancel}>
-      <ConfirmBody {...words} avatar={avatar} cancelText="返回搜索结果" onOk={way && ways[way]} onCancel={cancel} />
+      <ConfirmBody
+        {...words}
+        avatar={avatar}
+        blursAvatar={Boolean(blur_avatar)}
+        cancelText="返回搜索结果"
+        onOk={way && ways[way]}
+        onCancel={cancel}
+      />
     </PopupModal>
   )
 }

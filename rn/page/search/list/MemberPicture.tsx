@@ -4,16 +4,10 @@ import { netImage } from '@/components/parts/Part'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useShownInFront } from '@/core/page/useShownInFront'
-
-export interface MemberPictureData {
-  img?: string
-  height?: number
-  btnText?: string
-  target?: string
-}
+import type { MemberPictureData } from '@/page/search/request/searchRecords'
 
 interface Props {
-  data: MemberPictureData
+  data: Partial<MemberPictureData>
   onHide: () => void
 }
 

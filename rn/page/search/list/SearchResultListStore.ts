@@ -13,12 +13,17 @@ import { FeedListActionFirstLoad } from '@/page/content/feed/list/feedListAction
 import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import type { FeedEnvelope } from '@/page/record/feed/FeedEnvelope'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { askWithNewsOf, followRows } from '@/page/search/list/followResults'
+import { askWithResultNews, followRows } from '@/page/search/list/followResults'
 import { isPost, type SearchResultEntry } from '@/page/search/list/SearchResultEntry'
 import { processApiListByPtype } from '@/page/search/request/processResults'
 import { startRequestPing } from '@/page/search/request/requestPing'
 import { fetchByPtype, getReqParamsByPtype } from '@/page/search/request/requestsByPtype'
-import type { ResultType, SearchResultEnvelope, SearchResultItem } from '@/page/search/request/searchRecords'
+import type {
+  MemberPictureData,
+  ResultType,
+  SearchResultEnvelope,
+  SearchResultItem,
+} from '@/page/search/request/searchRecords'
 
 type Fields = Readonly<Record<string, unknown>>
 
@@ -69,7 +74,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
 
   tagHeight = 0
   initModalShow = false
-  initModalData: { img?: string; height?: number; btnText?: string; target?: string } = {}
+  initModalData: Partial<MemberPictureData> = {}
 
   constructor({ ptype, isComponent = false, auth_info = {} }: Options) {
     super()
@@ -100,7 +105,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   readonly open = () =>
     hearAll(
       this.listen(),
-      followRows(this.ptype)(apply => apply(this.rows)),
+      followRows(apply => apply(this.rows)),
       hearGossipRemoved(({ gid, id }) => this.removeGossip({ id: gid ?? id })),
       gossipsRenewed.hear(() => this.reload('by_user')),
       gossipAdUnwilled.hear(({ index }) => this.removeFeed(index)),
@@ -109,7 +114,8 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
 
   /** All that are no posts. */
   get rows() {
-    return this.feeds.flatMap(({ data }) => (isPost(data) ? [] : data))
+    const rows = this.feeds.flatMap(({ data }) => (isPost(data) ? [] : data))
+    return this.firstItem ? [this.firstItem, ...rows] : rows
   }
 
   /** The same search once more. Without a word there is none. */
@@ -157,7 +163,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
     }
     const { frm: fr } = (await getReqParamsByPtype(ptype, params)) ?? {}
 
-    const envelope = await askWithNewsOf(ptype, async () => {
+    const envelope = await askWithResultNews(async () => {
       const reply = await fetchByPtype(ptype, { ...params, ...fixed_request_query, request_path })
       const data = 'data' in reply ? reply.data : undefined
       tell({ fr, total: Array.isArray(data) ? data.length : 0 })
@@ -179,6 +185,10 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
     super.setFeedEnvelop(page)
     const { marked, related_query_rec = [], firstItem, satisfaction_key, search_tags = this.search_tags } = page
     Object.assign(this, { marked: new Map(marked), related_query_rec, firstItem, satisfaction_key, search_tags })
+    // Once, however often the list loads.
+    if (page.init_modal && !this.initModalData.img) {
+      Object.assign(this, { initModalData: page.init_modal, initModalShow: true })
+    }
   }
 
   override appendFeedEnvelop(page: ResultPage) {

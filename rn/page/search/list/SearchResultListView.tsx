@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo } from 'react'
+import { type ReactElement, useMemo } from 'react'
 import { View } from 'react-native'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { makeParts } from '@/components/parts/makeParts'
@@ -37,6 +37,10 @@ export interface ResultListLook {
   isSearchCollegeJob?: boolean
   isJobMatchingSearch?: boolean
   apiPingListParams?: { frm?: string }
+  /** Draws rows in the place of `drawResult`. */
+  renderItem?: typeof drawResult
+  /** What was found elsewhere. */
+  footer?: ReactElement
 }
 
 interface Props extends ResultListLook {
@@ -66,7 +70,7 @@ const tagSources: Partial<Record<string, string>> = {
 
 /** Results under their filters, with the words that narrow them. */
 export const SearchResultListView = observer(function SearchResultListView({ store, onQueryChange, ...look }: Props) {
-  const { apiPingListParams, useNewPing, isSearchCollegeJob, isJobMatchingSearch, from } = look
+  const { apiPingListParams, useNewPing, isSearchCollegeJob, isJobMatchingSearch, from, footer } = look
   const { ftag } = useRoute(route)
   const { ptype, sid, searchText, headerKey, firstItem, related_query_rec, feeds, tagHeight } = store
   const tags = store.abData.search_show_tags ? (store.search_tags ?? []) : []
@@ -97,8 +101,8 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
     store.getData()
   }
 
-  const onGround = isSearchCollegeJob || isJobMatchingSearch || Boolean(firstItem)
-  const Nothing = ptype === 'contact' ? NobodyFound : NothingFound
+  const onGround = isSearchCollegeJob || isJobMatchingSearch || ptype === 'everything' || Boolean(firstItem)
+  const Nothing: typeof NothingFound = ptype === 'contact' ? NobodyFound : NothingFound
   return (
     <ResultListContext value={list}>
       <MarkedTextsContext value={store.marked}>
@@ -111,14 +115,16 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
           <ExposureContainer exposureMode="scrollView">
             <FeedListWithLoader
               dataStore={store}
-              renderItem={drawResult}
+              renderItem={look.renderItem ?? drawResult}
               itemProps={itemProps}
               listProps={listProps}
               loadMoreNoTimeout
-              showEmptyMore={store.showEmptyMore && !feeds.some(saysEnd)}
+              showEmptyMore={store.showEmptyMore && !footer && !feeds.some(saysEnd)}
               listEmptyView={() => (
                 <Empty style={{ paddingTop: room }}>
-                  <Nothing sid={sid} onWiden={store.isNarrowed ? () => store.widen() : undefined} />
+                  <Nothing sid={sid} onWiden={store.isNarrowed ? () => store.widen() : undefined}>
+                    {footer}
+                  </Nothing>
                 </Empty>
               )}
               ItemSeparatorComponent={withoutLines.includes(ptype) ? null : ResultLine}
@@ -129,6 +135,7 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
                   {firstItem ? <Leading company={firstItem} tab={2} sid={sid} /> : null}
                 </>
               }
+              ListFooterComponent={footer}
               onViewableItemsChanged={useNewPing ? undefined : tellShown}
               onScroll={event => {
                 onScroll()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
-import { DEFAULT_FILTER, SORT_OPTIONS } from '@/page/search/community/contentFilters'
+import { DEFAULT_FILTER, SORT_OPTIONS } from '@/page/search/list/contentFilters'
 import type { ResultHeaderProps } from '@/page/search/list/ResultHeaderProps'
 
 /** The order of what was found. */

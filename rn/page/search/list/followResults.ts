@@ -10,6 +10,7 @@ import { followContacts } from '@/page/network/followContacts'
 import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
+import { isPost } from '@/page/search/list/SearchResultEntry'
 import type { SearchResultItem } from '@/page/search/request/searchRecords'
 
 /** Does to people in a list what `findAndUpdate` does in one in pages. */
@@ -31,20 +32,35 @@ const followPeople: Follow<ContactCardData> = change =>
     ),
   )
 
-/** How rows that are no posts keep in step with other pages. Posts do so through their card stores. */
+/** By what draws them. */
 const follows = {
   job: followJobs,
   contact: followPeople,
   company_account: followCompanies(),
-} as Partial<Record<string, Follow<SearchResultItem>>>
+} as Record<string, Follow<SearchResultItem>>
 
-export const followRows = (ptype: string): Follow<SearchResultItem> => follows[ptype] ?? (() => () => {})
+/** How rows that are no posts keep in step with other pages. Posts do so through their card stores. */
+export const followRows: Follow<SearchResultItem> = change =>
+  hearAll(
+    ...Object.entries(follows).map(([kind, follow]) =>
+      follow(apply => change(rows => apply(rows.filter(({ comp_card_type }) => comp_card_type === kind)))),
+    ),
+  )
+
+interface Page {
+  feeds: readonly SearchResultItem[]
+  firstItem?: SearchResultItem
+}
 
 /** What the member does while a page is on its way stays as it is. */
-export function askWithNewsOf<Page extends { feeds: readonly SearchResultItem[] }>(
-  ptype: string,
-  ask: () => Promise<Page>,
-) {
-  if (follows[ptype]) return askAndFollow(ask, ({ feeds }) => feeds, follows[ptype])
-  return askWithFeedNews(ask as unknown as () => Promise<{ feeds: readonly FeedItem[] }>) as unknown as Promise<Page>
+export async function askWithResultNews<Found extends Page>(ask: () => Promise<Found>): Promise<Found> {
+  const { page, feeds } = await askWithFeedNews(async () => {
+    const page = await askAndFollow(ask, rowsOf, followRows)
+    return { page, feeds: page.feeds.filter(isPost) as readonly FeedItem[] }
+  })
+  const left = new Set<object>(feeds)
+  return { ...page, feeds: page.feeds.filter(row => !isPost(row) || left.has(row)) }
 }
+
+/** All rows, and the company that leads them. */
+const rowsOf = ({ feeds, firstItem }: Page) => (firstItem ? [firstItem, ...feeds] : feeds)

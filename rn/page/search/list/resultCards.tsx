@@ -78,8 +78,8 @@ const CardRow = ({ item, index }: Row<'text' | 'img' | 'text_big_btn' | 'custom_
 
 type Draw<Kind extends ResultKind> = (row: Row<Kind>) => ReactNode
 
-/** What draws a row. Real-name posts are drawn by their own cards. */
-const resultCards: { [Kind in Exclude<ResultKind, 'feed'>]: Draw<Kind> } = {
+/** What draws a row. Real-name posts are drawn by their own cards, and sections by the page that has them. */
+const resultCards: { [Kind in Exclude<ResultKind, 'feed' | `section_${string}`>]: Draw<Kind> } = {
   job: row => <JobRow {...row} />,
   contact: row => <PersonRow {...row} />,
   gossip: row => <GossipRow {...row} />,
@@ -108,6 +108,8 @@ const resultCards: { [Kind in Exclude<ResultKind, 'feed'>]: Draw<Kind> } = {
 /** The `renderItem` of every list of results. */
 export function drawResult({ item: { data }, index }: { item: SearchResultEntry; index: number }) {
   if (data.comp_card_type === 'feed') return undefined
-  const draw = resultCards[data.comp_card_type] as Draw<ResultKind> | undefined
+  const draw = (resultCards as Partial<Record<ResultKind, unknown>>)[data.comp_card_type] as
+    | Draw<ResultKind>
+    | undefined
   return draw?.({ item: data, index }) ?? null
 }

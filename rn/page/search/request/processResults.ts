@@ -1,16 +1,14 @@
 import { uniqBy } from 'es-toolkit'
 import { getItemCustomPings } from '@/core/tracking/processPings'
-import type { FeedItem } from '@/page/record/feed/FeedItem'
-import { markPlain, markTexts } from '@/page/search/request/markWords'
+import { markedRow, markPosts, row } from '@/page/search/request/markRows'
 import { processCommunitySearchListData } from '@/page/search/request/processCommunityResult'
-import type {
-  CompanyResult,
-  LinkResult,
-  ResultKind,
-  ResultReply,
-  ResultType,
-  SearchResultEnvelope,
-  SearchResultItem,
+import { processEverythingSearchListData } from '@/page/search/request/processEverythingResult'
+import {
+  isCustomKind,
+  type ResultReply,
+  type ResultType,
+  type SearchResultEnvelope,
+  type SearchResultItem,
 } from '@/page/search/request/searchRecords'
 
 /** What a list shows already: an entry with the record, or the record itself. */
@@ -38,10 +36,6 @@ const envelopeOf = (
   remain: Boolean(remain),
 })
 
-/** A row with what draws it. The record itself stays as it came. */
-const row = <Kind extends ResultKind>(comp_card_type: Kind, item: object) =>
-  ({ ...item, comp_card_type }) as SearchResultItem<Kind>
-
 /** Where the list asks how content the member is. */
 const scoreRow = () => {
   const id = `score_${Date.now()}`
@@ -51,34 +45,15 @@ const scoreRow = () => {
 const withScore = (feeds: readonly SearchResultItem[], isFirst = false, place = feeds.length) =>
   isFirst && feeds.length > 0 ? [...feeds.slice(0, place), scoreRow(), ...feeds.slice(place)] : feeds
 
-/** The words of a post stand in one of its blocks, or in the post itself. */
-function wordsOf(item: FeedItem): (string | undefined)[] {
-  const card = (item.style34 as { card?: object } | undefined)?.card
-  const { title, text, desc } = (item.style1 ?? card ?? item.style49 ?? item) as Record<string, string | undefined>
-  return [title, text, desc]
-}
-
-const markPosts = (items: readonly object[], words?: readonly string[]) =>
-  markTexts(
-    items.flatMap(item => wordsOf(item)),
-    words,
-  )
-
 export function processJobSearchListData(reply: Reply<'job'>, shown: readonly ShownEntry[] = [], isFirst = false) {
   const { data = [], highlight_words: words, is_company } = reply
   const rows = data.map(item =>
-    'is_company_item' in item && item.is_company_item
-      ? row('company_account', item)
-      : row('job', {
-          ...item,
-          ...('position' in item && { render_position: markPlain(item.position, words) }),
-          ...('company' in item && { render_company: markPlain(item.company, words) }),
-        }),
+    'is_company_item' in item && item.is_company_item ? row('company_account', item) : markedRow('job', item, words),
   )
   const envelope = envelopeOf(reply, withScore(rows, isFirst), shown)
   const [first, ...feeds] = envelope.feeds
   if (first?.comp_card_type !== 'company_account') return envelope
-  return { ...envelope, feeds, firstItem: first as CompanyResult, hasFirstItem: Boolean(is_company) }
+  return { ...envelope, feeds, firstItem: first, hasFirstItem: Boolean(is_company) }
 }
 
 export const processQaSearchListData = (reply: Reply<'qa'>, shown: readonly ShownEntry[] = []) => {
@@ -111,49 +86,25 @@ export function processRtSearchListData(reply: Reply<'rt'>, shown: readonly Show
 
 export function processCompanySearchListData(reply: Reply<'company_account'>, shown: readonly ShownEntry[] = []) {
   const { companies = [], highlight_words, satisfaction_key } = reply
-  const rows = companies.map(item => {
-    const name = item.name || item.stdname || item.fullname
-    return row('company_account', {
-      ...item,
-      id: item.id ?? item.webcid,
-      highlightCompanyName: markPlain(name, highlight_words),
-    })
-  })
+  const rows = companies.map(item => markedRow('company_account', item, highlight_words))
   return { ...envelopeOf(reply, rows, shown), satisfaction_key }
 }
 
-/** Titles and lines of articles and themes. */
-const markLinks = (items: readonly LinkResult[] = [], words?: readonly string[]) =>
-  items.map(({ title, text, summary, desc, ...item }) => ({
-    ...item,
-    title: markPlain(title, words),
-    text: markPlain(text, words),
-    summary: markPlain(summary, words),
-    desc: markPlain(desc, words),
-  }))
-
-export function processArticleSearchListData(reply: Reply<'article'>, shown: readonly ShownEntry[] = []) {
-  const articles = markLinks(reply.articles, reply.highlight_words)
-  return envelopeOf(
-    reply,
-    articles.map(item => row('article', item)),
-    shown,
-  )
+export const processArticleSearchListData = (reply: Reply<'article'>, shown: readonly ShownEntry[] = []) => {
+  const { articles = [], highlight_words } = reply
+  const rows = articles.map(item => markedRow('article', item, highlight_words))
+  return envelopeOf(reply, rows, shown)
 }
 
-export function processThemeSearchListData(reply: Reply<'theme'>, shown: readonly ShownEntry[] = []) {
-  const themes = markLinks(reply.themes, reply.highlight_words)
-  return envelopeOf(
-    reply,
-    themes.map(item => row('theme', item)),
-    shown,
-  )
+export const processThemeSearchListData = (reply: Reply<'theme'>, shown: readonly ShownEntry[] = []) => {
+  const { themes = [], highlight_words } = reply
+  const rows = themes.map(item => markedRow('theme', item, highlight_words))
+  return envelopeOf(reply, rows, shown)
 }
 
-export function processTopicSearchListData(reply: Reply<'global_topic'>, shown: readonly ShownEntry[] = []) {
+export const processTopicSearchListData = (reply: Reply<'global_topic'>, shown: readonly ShownEntry[] = []) => {
   const { topics = [], highlight_words } = reply
-  const mark = (name?: string) => markPlain(name, highlight_words, '<dref t=0 cs=#ff001f bf>')
-  const rows = topics.map(item => row('global_topic', { ...item, highlight_name: mark(item.name) }))
+  const rows = topics.map(item => markedRow('global_topic', item, highlight_words))
   return envelopeOf(reply, rows, shown)
 }
 
@@ -163,16 +114,17 @@ export function processContactSearchListData(
   shown: readonly ShownEntry[] = [],
   isFirst = false,
 ): SearchResultEnvelope | undefined {
-  const { contacts = [], new_search_tags: tags = [], related_query_rec = [] } = reply.data ?? {}
+  const { contacts = [], new_search_tags: tags = [], related_query_rec = [], init_modal } = reply.data ?? {}
   if (contacts.length === 0) return undefined
   const rows = contacts.map(contact => {
-    const type = (contact as { type?: ResultKind }).type ?? 'contact'
-    return row(type, { ...contact, contact, listData: reply.data })
+    const { type } = contact as { type?: string }
+    return row(isCustomKind(type) ? type : 'contact', { ...contact, contact, listData: reply.data })
   })
   const hasPeople = rows.some(({ comp_card_type }) => comp_card_type !== 'recomment_contact_header')
   return {
     ...envelopeOf(reply, withScore(rows, isFirst && hasPeople), shown),
     related_query_rec: reply.related_query_rec ?? related_query_rec,
+    init_modal,
     ...(tags.length > 0 && {
       search_tags_key: 'search_tag',
       search_tags: tags.map(tag => ({ show: tag, param: tag })),
@@ -192,6 +144,7 @@ const processors = {
   contact: processContactSearchListData,
   global_topic: processTopicSearchListData,
   community: processCommunitySearchListData,
+  everything: processEverythingSearchListData,
 }
 
 type Process = (reply: object, shown?: readonly ShownEntry[], isFirst?: boolean) => SearchResultEnvelope | undefined

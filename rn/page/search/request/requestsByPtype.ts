@@ -81,6 +81,7 @@ const requests: Record<ResultType, Build> = {
   }),
   contact: contactRequest,
   community: usual('community', 'detail_community'),
+  everything: usual('everything', 'detail_everything'),
 }
 
 /** The request of a type, without sending it. Lists take their records from it. */

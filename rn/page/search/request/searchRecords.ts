@@ -1,7 +1,7 @@
 import { readMyCard } from '@/core/member/MyCard'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { type CompanyCardRecord, companyCardRecord } from '@/page/company/CompanyCardRecord'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
 import { type SearchCustomCard, searchCustomCard } from '@/page/member/searchMarketing'
@@ -69,7 +69,26 @@ const communityItem: Shape<FeedItem & { content_type?: string }> = value => {
   return content_type === 'gossip' || egid ? (gossip(value) as FeedItem | undefined) : feedItem(value)
 }
 
+/** What may stand among people and is nobody. */
+const customKinds = [
+  'text',
+  'img',
+  'text_big_btn',
+  'custom_adcard_zp',
+  'recomment_contact_header',
+  'recomment_job_header',
+] as const
+export const isCustomKind = (type?: unknown): type is (typeof customKinds)[number] =>
+  customKinds.some(kind => kind === type)
+
+const kind = record({ type: text })
+const personOrCard: Shape<ContactCardData | SearchCustomCard> = value =>
+  isCustomKind(kind(value)?.type) ? searchCustomCard(value) : contactCardData(value)
+
 const paged = { remain: number, highlight_words: listOf(text), request_id: text }
+
+const memberPicture = record({ img: text, height: number, btnText: text, target: text }, 'img')
+export interface MemberPictureData extends Shaped<typeof memberPicture> {}
 
 /** What the server answers, by the type of result. */
 export const resultReplies = {
@@ -87,10 +106,18 @@ export const resultReplies = {
   contact: record({
     ...paged,
     related_query_rec: listOf(text),
-    data: record({ contacts: listOf(contactCardData), related_query_rec: listOf(text), new_search_tags: listOf(text) }),
+    data: record({
+      contacts: listOf(personOrCard),
+      related_query_rec: listOf(text),
+      new_search_tags: listOf(text),
+      /** Ours: a picture of what a membership brings. */
+      init_modal: memberPicture,
+    }),
   }),
   global_topic: record({ ...paged, topics: listOf(globalTopic) }),
   community: record({ ...paged, data: listOf(communityItem) }),
+  /** `sectionRecords` reads them. */
+  everything: record({ ...paged, sections: asItCame<unknown>() }),
 }
 export type ResultType = keyof typeof resultReplies
 export type ResultReply<Type extends ResultType = ResultType> = Shaped<(typeof resultReplies)[Type]>
@@ -133,6 +160,21 @@ export const contactSearchReply = record({
 })
 export interface ContactSearchReply extends Shaped<typeof contactSearchReply> {}
 
+export interface Course {
+  id?: number | string
+  md5hash?: string
+  data?: { title?: string; subtitle?: string; target?: string }
+}
+
+/** Results of a kind that has no rows of its own. */
+export interface SectionBlock {
+  id: string
+  topics?: readonly GlobalTopic[]
+  courses?: readonly Course[]
+  keywords?: readonly string[]
+  highlight_words?: readonly string[]
+}
+
 /** The rows of a list, by what draws them. */
 interface ResultKinds {
   /** Position and company come with the words marked, too. */
@@ -153,6 +195,10 @@ interface ResultKinds {
   custom_adcard_zp: SearchCustomCard
   recomment_contact_header: SearchCustomCard
   recomment_job_header: SearchCustomCard
+  /** Among something of every kind: what follows, and where there is more of it. */
+  section_head: { id: string; title: string }
+  section_more: { id: string; stype: string; moreText: string; target?: string }
+  section_block: SectionBlock
 }
 export type ResultKind = keyof ResultKinds
 
@@ -177,7 +223,8 @@ export interface SearchResultEnvelope {
   search_tags_key?: string
   search_tags?: readonly { show: string; param: string }[]
   /** The company that leads jobs, and whether it is what was searched for. */
-  firstItem?: CompanyResult
+  firstItem?: SearchResultItem<'company_account'>
   hasFirstItem?: boolean
   satisfaction_key?: string
+  init_modal?: MemberPictureData
 }

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
-import type { Shape, Shaped } from '@/core/record/Shape'
-import { filledText, id, listOf, number, text } from '@/core/record/values'
+import type { Shape } from '@/core/record/Shape'
+import { asItCame, filledText, id, listOf, number, text } from '@/core/record/values'
 import { jobCardRecord } from '@/page/job/JobCardRecord'
 import { feedItem } from '@/page/record/feed/FeedItem'
 import { gossip } from '@/page/record/gossip/Gossip'
@@ -46,16 +46,14 @@ const section = record(
   'stype',
 )
 
-/** A few results of one kind. */
-export interface SearchSection extends Shaped<typeof section> {}
-
-/** Something of every kind. */
-export const everythingReply = record({ highlight_words: listOf(text), sections: listOf(section) })
+/** A few results of one kind each. */
+export const sections = listOf(section)
 
 /** What the page that searches for jobs gets. */
 export const smallJobsReply = record({
   data: listOf(jobCardRecord),
   remain: number,
   highlight_words: listOf(text),
+  user: asItCame<object>(),
   accelerate_card: jobAccCard,
 })

@@ -1,8 +1,11 @@
-import { EmptyPageView } from '@/components/empty/EmptyPageView'
-import { type ResultViewProps, useSearchWord } from '@/page/search/useSearchWord'
+import SearchResultListPage from '@/page/search/list/SearchResultListPage'
+import { MessageResults } from '@/page/search/result/MessageResults'
+import { drawSection } from '@/page/search/result/sectionCards'
+import type { ResultViewProps } from '@/page/search/useSearchWord'
 
-/** Something of every kind that a word finds. */
+const chats = <MessageResults />
+
+/** Something of every kind that a word finds, the member's own chats last. */
 export default function SearchResultPage({ searchValue }: ResultViewProps) {
-  const word = useSearchWord(searchValue)
-  return <EmptyPageView title="综合" subtitle={`与“${word}”有关的人脉、公司、职位和内容`} />
+  return <SearchResultListPage ptype="everything" searchValue={searchValue} renderItem={drawSection} footer={chats} />
 }

@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { PageSpin } from '@/components/page/PageSpin'
 import { ScrollableTabBar } from '@/components/tab/ScrollableTabBar'
 import { TabPane } from '@/components/tab/TabPane'
 import { useTabPlace } from '@/components/tab/useTabPlace'
 import { loadLater } from '@/core/util/loadLater'
+import { pingSearchTabClick } from '@/page/search/result/pingSearchTabClick'
 import { SearchTabContext } from '@/page/search/SearchPageContext'
 import { TABS, type TabKey, tabIndexOf } from '@/page/search/searchTabs'
 import type { ResultViewProps } from '@/page/search/useSearchWord'
@@ -25,13 +26,15 @@ interface Props {
 
 const titles = TABS.map(({ label }) => label)
 
-/** The results of a word, in one view for each kind. */
-export function SearchResultTabView({ ptype, word, onTabChange }: Props) {
+/** The results of a word, in one view for each kind. They rest while another word is typed. */
+export const SearchResultTabView = memo(function SearchResultTabView({ ptype, word, onTabChange }: Props) {
   const activeTab = tabIndexOf(ptype)
   const place = useTabPlace(activeTab)
   const goToPage = (index: number) => {
     const tab = TABS[index]
-    if (tab && index !== activeTab) onTabChange(tab.ptype)
+    if (!tab || index === activeTab) return
+    pingSearchTabClick({ from: ptype, to: tab.ptype, query: word })
+    onTabChange(tab.ptype)
   }
   return (
     <SearchTabContext value={ptype}>
@@ -49,7 +52,7 @@ export function SearchResultTabView({ ptype, word, onTabChange }: Props) {
       ))}
     </SearchTabContext>
   )
-}
+})
 
 const packed = { flexGrow: 0 }
 
