@@ -5,7 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { FilterTabRow } from '@/components/picker/FilterTabRow'
 import { OptionPickerPopup } from '@/components/picker/OptionPickerPopup'
-import { CONTENT_OPTIONS_EXP, PUBLISH_TIME_OPTIONS, SORT_OPTIONS } from '@/page/search/community/contentFilters'
+import { CONTENT_OPTIONS_EXP, PUBLISH_TIME_OPTIONS, SORT_OPTIONS } from '@/page/search/list/contentFilters'
 
 type Field = 'sortby' | 'publish_time' | 'content_type'
 export type ContentFilter = Partial<Record<Field, string>>

@@ -5,7 +5,7 @@ import { ping_by_key } from '@/core/tracking/ping'
 import { CommunityResultList } from '@/page/search/community/CommunityResultList'
 import { CommunitySummary } from '@/page/search/community/CommunitySummary'
 import { type ContentFilter, ContentFilterBar } from '@/page/search/community/ContentFilterBar'
-import { DEFAULT_FILTER, PING_OBJECTS } from '@/page/search/community/contentFilters'
+import { DEFAULT_FILTER, PING_OBJECTS } from '@/page/search/list/contentFilters'
 import { SearchResultListStore } from '@/page/search/list/SearchResultListStore'
 import { type ResultViewProps, useSearchWord } from '@/page/search/useSearchWord'
 
