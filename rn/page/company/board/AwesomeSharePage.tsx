@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit'
 import { useCallback, useEffect, useRef } from 'react'
 import { DefaultIcons } from '@/components/bar/DefaultIcons'
 import { ImageIcon } from '@/components/bar/ImageIcon'
@@ -53,11 +54,14 @@ const rows = {
   ].flatMap(channel => GetBaseChannelData(channel) ?? []),
 }
 
+const posterFields = ['type', 'webcid', 'ejid', 'index', 'fr_webcid', 'poster_url', 'company', 'liveUrl'] as const
+
 /** Shares an entry of the board of outstanding companies as a poster. */
 export default function AwesomeSharePage() {
   const { react_id } = usePageContext()
   const query = useRoute(awesomeRoute)
-  useEffect(() => sentBroadcast({ flag: 'show', ...query }), [query])
+  // Every open page hears it: of the route nothing goes along but what the poster is about.
+  useEffect(() => sentBroadcast({ ...pick(query, posterFields), flag: 'show' }), [query])
 
   const record = useRecord({
     fetcher: async (asked: AwesomeRoute) => ({ found: await getShareData(asked) }),

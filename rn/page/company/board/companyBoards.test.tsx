@@ -35,9 +35,10 @@ test('a board entry is asked for on its page of three; a position that is not th
 })
 
 test('a poster is shared once, however quick the taps, and its page is told to others', async () => {
-  const page = await openPage('AwesomeSharePage?type=company&webcid=301&index=0')
+  const page = await openPage('AwesomeSharePage?type=company&webcid=301&index=0&phone=13800000000')
   const channel = await page.findByText('微信好友')
-  expect(toldOf(page, 'share-view-common')).toMatchObject([{ data: { flag: 'show', webcid: '301', type: 'company' } }])
+  const data = { flag: 'show', webcid: '301', type: 'company', index: 0 }
+  expect(toldOf(page, 'share-view-common')).toEqual([expect.objectContaining({ data })])
   fireEvent.click(channel)
   fireEvent.click(channel)
   const shares = () => page.host.log.entries.filter(({ title }) => title === 'shareImageToChannel')

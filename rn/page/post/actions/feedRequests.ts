@@ -68,8 +68,11 @@ interface NewComment {
   [field: string]: unknown
 }
 
+const realName = 6
+
+/** Goes out under the real name, whatever the member has chosen for what they write themselves. */
 export function sendComment({ context, ...fields }: NewComment) {
-  const request = addCmtApi({ ...linkFields(context.req), ...fields })
+  const request = addCmtApi({ ...linkFields(context.req), username_type: realName, ...fields })
   return fields.rn === 1 ? request : loading('发送中', request)
 }
 

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
-import { Avatar } from '@/components/avatar/Avatar'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable, view } from '@/components/parts/Part'
@@ -8,6 +7,7 @@ import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
 import { px2dpBy393 } from '@/components/scale/px2dpBy393'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { RealNameFace } from '@/page/post/blocks/media/RealNameFace'
 import type { FeedCommon } from '@/page/record/feed/FeedItem'
 
 interface Props {
@@ -29,22 +29,9 @@ const chip = {
 } as const
 /** The tick stands in the chip's own room, so that no other chip moves. */
 const marked = { sent: { gap: 2, paddingHorizontal: 6 } }
-const avatar = { marginRight: 8 }
 
-const {
-  QuickCommonWrap,
-  CommonAvatar,
-  SocialCommonAvatar,
-  NoticeAvatar,
-  CommentItem,
-  SocialCommentItem,
-  CommentItemV2,
-  Options,
-} = makeParts(tokens => ({
+const { QuickCommonWrap, CommentItem, SocialCommentItem, CommentItemV2, Options } = makeParts(tokens => ({
   QuickCommonWrap: view({ flexDirection: 'row', alignItems: 'center', marginTop: 12 }),
-  CommonAvatar: part(Avatar, avatar),
-  SocialCommonAvatar: part(Avatar, avatar),
-  NoticeAvatar: part(Avatar, { ...avatar, width: px2dpBy393(28), height: px2dpBy393(28) }),
   CommentItem: touchable({ ...chip, backgroundColor: tokens['common-blue-bg'] }, marked),
   SocialCommentItem: touchable({ ...chip, backgroundColor: tokens['tag-gray-bg'] }, marked),
   CommentItemV2: touchable({ ...chip, backgroundColor: tokens['tag-gray-bg'] }, marked),
@@ -56,12 +43,12 @@ const deepBlue = '#1641B9'
 
 /** By card. Those with a `style4` block have the row of posts, or that of friends in their older form. */
 const looks = {
-  plainMood: { Face: CommonAvatar, Chip: CommentItem, color: blue, cut: 'tail' },
-  socialMood: { Face: SocialCommonAvatar, Chip: SocialCommentItem, color: deepBlue, cut: 'tail' },
-  post: { Face: CommonAvatar, Chip: CommentItemV2, color: deepBlue, cut: 'middle' },
-  friend: { Face: CommonAvatar, Chip: CommentItemV2, color: deepBlue, cut: 'tail' },
-  friendShell: { Face: null, Chip: CommentItem, color: deepBlue, cut: 'middle' },
-  notice: { Face: NoticeAvatar, Chip: CommentItemV2, color: deepBlue, cut: 'middle' },
+  plainMood: { Chip: CommentItem, color: blue, cut: 'tail' },
+  socialMood: { Chip: SocialCommentItem, color: deepBlue, cut: 'tail' },
+  post: { Chip: CommentItemV2, color: deepBlue, cut: 'middle' },
+  friend: { Chip: CommentItemV2, color: deepBlue, cut: 'tail' },
+  friendShell: { Chip: CommentItem, color: deepBlue, cut: 'middle' },
+  notice: { Chip: CommentItemV2, color: deepBlue, cut: 'middle' },
 } as const
 
 /** Ready-made comments: a tap sends one. */
@@ -72,14 +59,11 @@ export const QuickCommentRow = observer(function QuickCommentRow(props: Props) {
   if (!data) return null
 
   const { avatar: uri, option = [] } = data
-  const { Face, Chip, color, cut } = looks[look]
-  const isNotice = look === 'notice'
-  if (isNotice && option.length === 0) return null
+  const { Chip, color, cut } = looks[look]
+  if (look === 'notice' && option.length === 0) return null
   return (
     <QuickCommonWrap style={style}>
-      {Face && (uri || !isNotice) ? (
-        <Face uri={uri} size={isNotice ? 's' : 'xs'} shape="round" resizeMode="contain" />
-      ) : null}
+      <RealNameFace uri={uri} size={look === 'notice' ? px2dpBy393(28) : 'xs'} />
       <Options horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={apart}>
         {option.map((text, index) => {
           const isSent = Boolean(sentTexts[text])

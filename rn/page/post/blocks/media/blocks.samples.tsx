@@ -61,7 +61,7 @@ const samples: Samples[] = [
   samplesOf(QuickCommentRow, {
     动态: { data: quick, onSend },
     心情: { look: 'plainMood', data: quick, onSend },
-    没有头像: { look: 'friendShell', data: quick, onSend },
+    没有头像: { look: 'friendShell', data: { ...quick, avatar: undefined }, onSend },
     通知: { look: 'notice', data: quick, onSend },
   }),
   samplesOf(HotBlock, {

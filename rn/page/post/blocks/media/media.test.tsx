@@ -54,6 +54,7 @@ test('a quick comment is sent with its own text, and shows so; without any, a no
   const sent: Record<string, true> = {}
   const onSend = vi.fn((text: string) => changeRecord(sent, () => (sent[text] = true)))
   const page = await openPage(<QuickCommentRow data={{ option: ['加油', '恭喜'] }} sent={sent} onSend={onSend} />)
+  page.getByText('实名')
   fireEvent.click(page.getByText('恭喜'))
   expect(onSend).toHaveBeenCalledExactlyOnceWith('恭喜')
   await expect.poll(() => page.container.querySelector('[aria-pressed=true]')?.textContent).toBe('恭喜')

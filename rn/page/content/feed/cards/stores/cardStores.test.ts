@@ -1,6 +1,6 @@
 import { startHost } from '@test/startHost'
 import { runInAction } from 'mobx'
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { broadcast } from '@/core/events/broadcast'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -13,6 +13,7 @@ import { JobQaCardStore } from '@/page/content/feed/cards/stores/JobQaCardStore'
 import { PlainSocialCardStore } from '@/page/content/feed/cards/stores/PlainSocialCardStore'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import { Style4CardStore } from '@/page/content/feed/cards/stores/Style4CardStore'
+import * as commentApi from '@/page/post/actions/commentApi'
 import { feedActionChanged, feedCollected, feedCommentChanged } from '@/page/post/actions/feedBroadcasts'
 import { getFeedListApi } from '@/page/post/actions/feedRequests'
 import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
@@ -93,11 +94,14 @@ test.each([
 ])('a ready-made comment under %s is sent once, and stands first', async (key, told) => {
   const card = await postAs(key)
   const before = card.actionBarStore.comment_cnt
+  const sent = vi.spyOn(commentApi, 'addCmtApi')
   const send = () => card.sendQuickComment({ context: context(), text: '沾沾喜气' })
   await Promise.all([send(), send()])
   await send()
 
-  expect(card.comments).toMatchObject({ lst: [{ t: '沾沾喜气' }], n: 4 })
+  // The real name stands beside it, whatever the member has chosen for other comments.
+  expect(card.comments).toMatchObject({ lst: [{ t: '沾沾喜气', u: { username_type: 6 } }], n: 4 })
+  expect(sent.mock.calls).toMatchObject([[{ username_type: 6 }]])
   expect(card.actionBarStore.comment_cnt).toBe(before + 1)
   expect(card.data.common?.action_bar?.comment_cnt).toBe(before + 1)
   expect(passed('request').filter(title => title.includes('addcmt'))).toHaveLength(1)

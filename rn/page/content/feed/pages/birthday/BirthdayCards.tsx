@@ -11,6 +11,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { type BirthdayFriend, friendOf, receiversOf } from '@/page/content/feed/pages/birthday/birthdays'
 import { useBirthdays } from '@/page/content/feed/pages/birthday/useBirthdays'
+import { RealNameFace } from '@/page/post/blocks/media/RealNameFace'
 
 const {
   Block,
@@ -58,6 +59,7 @@ const {
   }),
 }))
 
+const inRow = { alignItems: 'center' } as const
 const wish = { fontSize: 13, lineHeight: 18 }
 
 /** A card for each birthday, with what can be wished. */
@@ -99,7 +101,8 @@ const BirthdayCard = observer(({ friend, position }: { friend: BirthdayFriend; p
         <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
       </ToDetailIcon>
       {canWish ? (
-        <QuickCommonWrap horizontal showsHorizontalScrollIndicator={false}>
+        <QuickCommonWrap horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={inRow}>
+          <RealNameFace uri={card.user_avatar} />
           {card.quickComments?.option?.map(text => (
             <CommentItem
               key={text}

@@ -113,7 +113,7 @@ export function WishDialog({ receivers, wishes }: Props) {
               </Person>
             ))}
           </People>
-          <Label>发什么</Label>
+          <Label>以实名祝福</Label>
           <Options horizontal showsHorizontalScrollIndicator={false}>
             {allWishes(receivers).map(text => (
               <ChoiceChip
