@@ -42,10 +42,15 @@ export const samples: ScreenSamples<typeof screens> = {
     ),
   ),
   SearchListCommunity: screen('搜索社区内容', words('search_type=community&search_keyword')),
-  SearchListContact: screen('搜索人脉结果', words('search_type=contact&search_keyword')),
+  SearchListContact: screen('搜索人脉结果', {
+    ...words('search_type=contact&search_keyword'),
+    更多筛选标签: 'search_type=contact&search_keyword=产品&filter_table=ab',
+    较少筛选标签: 'search_type=contact&search_keyword=产品&filter_table=legacy',
+  }),
   SearchResultPage: screen('综合搜索结果', words('search_keyword')),
   SearchStaffList: screen('搜公司员工', {
     平常: 'webcid=301&company=鹿栈数据',
+    一个方向: 'webcid=301&company=鹿栈数据&mjs=产品&mjs_name=产品',
     '@ 公司': 'webcid=301&company=鹿栈数据&fr=at_company',
   }),
 }
