@@ -73,12 +73,16 @@ test('a comment that began as a ready-made one says so', async () => {
 })
 
 test.each([
-  ['a usual post', {}, true],
-  ['a post that is shown for a short time', { is_burn_after_read: 1 }, false],
-])('a new comment on %s can be shared: %s', async (_post, post, canShare) => {
+  ['a usual post', {}, '林晚', true],
+  // Beside the comment, in the member's own feed, its picture would say who wrote it.
+  ['a usual post', {}, '爱喝美式的鲸鱼', false],
+  ['a post that is shown for a short time', { is_burn_after_read: 1 }, '林晚', false],
+])('a new comment on %s, %j, by %s can be shared: %s', async (_post, post, writer, canShare) => {
   const { detailStore, send, ...page } = await openBar({ ...post, is_company_clar: 1 })
   const asked = vi.fn()
   const stop = gossipShotAsked.hear(asked)
+  fireEvent.click(page.getByLabelText(/^评论身份/))
+  fireEvent.click(await page.findByRole('radio', { name: writer }))
   act(() => void detailStore.openKeyboardPanel('text'))
   await send('转给同事看看')
   if (canShare) fireEvent.click(await page.findByText('分享到动态'))

@@ -20,7 +20,7 @@ export interface PageBarProps {
   /** The page's own fields of the request. */
   sendParams?: () => object
   /** Puts a comment that answers nobody into the page's list. */
-  addComment: (comment: CommentRecord, input: CommentSendInput) => void
+  addComment: (comment: CommentRecord, input: CommentSendInput, name?: CommentUserName) => void
   /** Asks for the page's list anew. */
   refresh: () => unknown
   isFolded?: (target: ReplyTarget) => boolean
@@ -62,7 +62,7 @@ export function useCommentBar({ store, id, send }: Content, page: PageBarProps) 
   const handleSendSuccess = (reply: SentComment, input: CommentSendInput, name?: CommentUserName) => {
     page.onSent?.(input, replyData, name)
     const isFolded = replyData ? page.isFolded?.(replyData) : false
-    const add = (comment: CommentRecord) => page.addComment(comment, input)
+    const add = (comment: CommentRecord) => page.addComment(comment, input, name)
     commentSent({ react_id, ...id, target: replyData, isFolded, add, refresh: page.refresh }, reply, input)
   }
 

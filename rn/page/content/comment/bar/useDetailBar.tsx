@@ -8,6 +8,7 @@ import { BarPrompt } from '@/page/content/comment/bar/BarPrompt'
 import type { PageBarProps } from '@/page/content/comment/bar/useCommentBar'
 import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
 import { getAiGuidePublishParams } from '@/page/content/comment/guide/aiGuidePosition'
+import { mayForward } from '@/page/content/comment/identity/userNames'
 import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
@@ -77,10 +78,10 @@ export function useDetailBar({ detailStore, commentStore, contentId, contentType
       }),
     }
   }
-  const addComment: PageBarProps['addComment'] = (comment, { auto_spread }) => {
+  const addComment: PageBarProps['addComment'] = (comment, { auto_spread }, name) => {
     commentStore.addMyComment(comment)
-    // With the switch of the input on, the comment is there already.
-    if (!auto_spread && canShare) offerToShare(comment)
+    // With the switch of the input on, the comment is there already. One under another name would say there who wrote it.
+    if (!auto_spread && canShare && mayForward(name)) offerToShare(comment)
     commentStore.eggPlayback.requestPostPlay(comment.id, getCommentEggConfig(comment))
     page.onCommentAdded?.()
   }
