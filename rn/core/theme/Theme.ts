@@ -34,7 +34,7 @@ const dark: ThemeTokens = {
   'common-link': '#7FA4FF',
   'common-border': '#2A2C35',
   'common-disabled': '#4A4D58',
-  'common-blue': '#5C90FF',
+  'common-blue': '#6F9EFF',
   'common-blue-bg': '#1A2540',
   'common-red': '#FF5A6B',
   'common-green': '#35C48A',

@@ -2,6 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
 import { TagChip } from '@/components/tag/TagChip'
+import { useTheme } from '@/components/theme/useTheme'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
@@ -23,6 +24,7 @@ const white = { backgroundColor: '#FFFFFF' }
 /** A word of an advertiser under the search field. */
 export function SearchHomeAdRow({ ad }: Props) {
   const context = usePageContext()
+  const { isDark } = useTheme()
   if (!ad?.desc) return null
 
   const { desc, icon, track_list, expire_time, landing_url } = ad
@@ -40,7 +42,7 @@ export function SearchHomeAdRow({ ad }: Props) {
     <ExposureTracker once wrap exposure={false} click={false} onShow={show}>
       <Row>
         <Chip activeOpacity={0.6} onPress={open}>
-          <TagChip icon={icon} deletable={false} style={white}>
+          <TagChip icon={icon} deletable={false} style={isDark ? undefined : white}>
             {desc}
           </TagChip>
         </Chip>

@@ -10,7 +10,7 @@ interface Skin {
 }
 
 const plain: Skin = {
-  textColor: ['#0052FF', '#5C90FF'],
+  textColor: ['#0052FF', '#6F9EFF'],
   head: ['#C9DAFF', '#EDF2FF'],
   darkHead: ['#1C2B52', '#141A2C'],
 }

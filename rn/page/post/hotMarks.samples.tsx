@@ -42,7 +42,7 @@ export default [
     {
       默认颜色: { hot_type_card: { text: '新上榜' } },
       自带颜色: { hot_type_card: { text: '讨论激增', color: '#FB6B58' } },
-      长文字: { hot_type_card: { text: '一小时内被讨论超过一千次', color: '#14A66B' } },
+      长文字: { hot_type_card: { text: '一小时内被讨论超过一千次', color: '#16A969' } },
     },
     { inline: true },
   ),

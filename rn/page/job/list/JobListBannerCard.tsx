@@ -55,7 +55,7 @@ const parts = makeParts(tokens => ({
   }),
   Ground: netImage({ position: 'absolute', inset: 0 }),
   // The words stay readable, whatever the picture shows.
-  Shade: view({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.35)' }),
+  Shade: view({ position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.55)' }),
   Lines: view({ flex: 1 }),
   Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: '#FFFFFF' }),
   Subtitle: text({ fontSize: 12, lineHeight: 17, color: '#FFFFFF' }),

@@ -38,7 +38,7 @@ export default [
     嘴替: like({ like_type: 1, users: [vip, elite, nobody], user_cnt: 12, is_new: true }),
     赞了评论: like({ item_type: 10, cmt }),
     没有头像: like({ users: [faceless] }),
-    另一种底色: { item: notice({ cmt }), bgColor: 'rgba(255, 170, 0, 0.15)' },
+    另一种底色: { item: notice({ cmt }), bgColor: 'rgba(255, 170, 0, 0.1)' },
     什么都没有: { item: {} },
   }),
   samplesOf(FollowContentNoticeItem, {

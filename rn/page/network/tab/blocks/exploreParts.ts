@@ -32,7 +32,7 @@ export const ExploreBlockParts = makeParts((tokens, isDark) => ({
     marginTop: 24,
     marginBottom: 32,
     borderRadius: 22,
-    backgroundColor: isDark ? tokens['common-blue'] : '#1963ff',
+    backgroundColor: isDark ? tokens['common-main'] : '#1963ff',
   }),
   ButtonText: text({ fontSize: 14, fontWeight: 'bold', color: '#ffffff' }),
 }))

@@ -129,7 +129,7 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
       <Body isV6={isV6}>
         {content ? renderContentText(content) : null}
         {friend.uid ? (
-          <Friend activeOpacity={0.8} accessibilityLabel={friend.name} onPress={openUserDetailPage}>
+          <Friend activeOpacity={0.8} onPress={openUserDetailPage}>
             {renderAvatar(friend)}
             <Lines>
               <Name numberOfLines={1}>{friend.name}</Name>
