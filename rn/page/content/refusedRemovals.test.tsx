@@ -5,6 +5,7 @@ import { expect, test } from 'vitest'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { deleteChat, updateBlockStatus } from '@/page/content/anonymous/chat/nicknameChatApi'
+import { changeCompanyGossipVisibleApi } from '@/page/content/anonymous/detail/circleOwnerApi'
 import { deleteArticle } from '@/page/content/article/store/articleRequests'
 import { delGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
 import { fetchGossipDeletion, fetchProfileGossip } from '@/page/content/gossip/api/gossipRequests'
@@ -23,6 +24,7 @@ test.each<[string, () => unknown]>([
   ['a deleted anonymous post', () => fetchGossipDeletion(context, 51307)],
   ['a deleted comment on one', () => delGossipCmtApi({ cids: 1, gid: 51307 })],
   ['an anonymous post that leaves the profile', () => fetchProfileGossip(51307, false)],
+  ['an anonymous post that colleagues shall not see', () => changeCompanyGossipVisibleApi({ gid: 51307, state: 0 })],
   ['an author who is hidden', () => FeedUnwill.clickUnwillItem({ fid: 51302, unwill: { text: '不看林晚的动态' } })],
 ])('%s: a refusal is told, also when the page is gone by then', async (_name, remove) => {
   const waiting: ((reply: object) => void)[] = []

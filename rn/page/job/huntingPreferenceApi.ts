@@ -81,6 +81,7 @@ export const getAutoPopup = () =>
 /** The same three requests for callers that read the replies themselves. */
 export const preferenceService = {
   getPreference: () => ktGet('/job/v3/preference/opportunity/info_v2', { incoherent_meta: 1, configurable: 1 }),
-  setPreference: (query: object) => ktGet('/job/v3/preference/update/hunt_state', query),
+  setPreference: (query: object) =>
+    ktGet('/job/v3/preference/update/hunt_state', query, undefined, { outlivesPage: true }),
   getMcList: () => ktGet('/job/v3/mc/get_available_jobs'),
 }

@@ -14,7 +14,12 @@ export function useConfirmExchangePhone({ success_toast = '已通过' }: { succe
 
   const id = data.extro_info?.frHeChgMe?.id
   return async () => {
-    const request = kel_get('contact/v3/complete_task', { type: 8, from: 'profile', id, lv: 2, accepted: 1 })
+    const request = kel_get(
+      'contact/v3/complete_task',
+      { type: 8, from: 'profile', id, lv: 2, accepted: 1 },
+      undefined,
+      { outlivesPage: true },
+    )
     try {
       await showProgressUntil('通过中...', request)
       toast(success_toast)

@@ -41,8 +41,11 @@ interface Visibility {
 
 const changed = record({ result: text })
 
+/** Whoever hides a post learns that it stays in sight, also when they have gone on. */
+const lasting = { outlivesPage: true }
+
 /** Who may see a post in its circle. */
 export const changeCompanyGossipVisibleApi = (params: Visibility) =>
-  kel_post(paths.companyVisibility, params).then(readAs(changed))
+  kel_post(paths.companyVisibility, params, undefined, lasting).then(readAs(changed))
 export const changeInternGossipVisibleApi = (params: Visibility) =>
-  kel_post(paths.internVisibility, params).then(readAs(changed))
+  kel_post(paths.internVisibility, params, undefined, lasting).then(readAs(changed))

@@ -33,13 +33,16 @@ export const fetchGossipCommentsApi = async (params: object) =>
 export const fetchGossipAnswersApi = async (params: { gid: Id; cid: Id; page: number }) =>
   wrapped(await kel_get(paths.gossipAnswers, params)).comments ?? {}
 
+/** Whoever takes something away is told also later that it stays. */
+const lasting = { outlivesPage: true }
+
 /** The member should now choose a nickname. */
 const liked = record({ show_update_uniqname_guide: number })
 
 export const likeGossipCmtApi = ({ cid, like }: { cid: Id; like: number }) =>
   kel_get(paths.gossipLike, { cid, like }).then(readAs(liked))
 export const delGossipCmtApi = (params: { cids: Id; gid: Id }) =>
-  kel_get(paths.gossipDelete, params, undefined, { outlivesPage: true })
+  kel_get(paths.gossipDelete, params, undefined, lasting)
 
 interface FoldedPage {
   page: number
@@ -64,7 +67,7 @@ const unwillReply = record({ data: record({ is_landlord: flag }) })
 
 /** The member thinks little of a comment, or takes that back. The author of the post sinks it for all. */
 export const unwillCmtApi = ({ cid, cancel }: Unwill) =>
-  kel_get(paths.feedUnwill, { cid, cancel }).then(readAs(unwillReply))
+  kel_get(paths.feedUnwill, { cid, cancel }, undefined, lasting).then(readAs(unwillReply))
 
 export const unwillGossipCmtApi = ({ cid, cancel }: Unwill) =>
-  kel_get(paths.gossipUnwill, { cid, cancel }).then(readAs(unwillReply))
+  kel_get(paths.gossipUnwill, { cid, cancel }, undefined, lasting).then(readAs(unwillReply))
