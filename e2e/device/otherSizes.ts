@@ -27,8 +27,9 @@ function differing(laid: Laid): string[] {
 }
 
 /**
- * The browser lays the app out by other rules than the device: what has `flex: 1` within a frame without a height, say,
- * is there in one and gone in the other. Names the parts of the page that the device would draw in another size.
+ * The browser lays the app out by other rules than the device. On the device `flex: 1` is nothing within a frame without
+ * a height, `flexBasis` does not count there, what overlays a small part is no wider than it, and a share of a padded
+ * frame leaves the padding out (`covering` for pictures). Names the parts that the device would draw in another size.
  */
 function otherSizes() {
   const views = shownViews()

@@ -21,7 +21,7 @@ export type ContactNote = Required<Pick<Contact, 'relation' | 'note'>>
 const contactNoted = broadcastOf({ action: 'check_contact_noted', data: record({ id: number, ...note }, 'id') })
 
 export async function saveNote(id: number, note: ContactNote) {
-  await kel_post('check/contact_note', { id, ...note })
+  await kel_post('check/contact_note', { id, ...note }, undefined, { outlivesPage: true })
   contactNoted.send({ id, ...note })
 }
 
