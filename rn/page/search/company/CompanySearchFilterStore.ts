@@ -66,8 +66,6 @@ export class CompanySearchFilterStore extends FilterTabsStore<
   Values,
   CompanyFilterChoice
 > {
-  sid = ''
-
   constructor() {
     super(tabs, noChoice)
   }
