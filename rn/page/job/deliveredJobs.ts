@@ -1,11 +1,11 @@
 import { currentPage } from '@/core/page/currentPage'
 import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
-import { forRun } from '@/core/storage/runMemory'
+import { forMember } from '@/core/storage/runMemory'
 
 const keyOfMember = () => `delivered_jobs_${currentPage.auth_info.u ?? ''}`
 
 /** For which jobs the member has sent a resume since the server last told, by their `ejid`. Read once for the run. */
-const memory = forRun(() => {
+const memory = forMember(() => {
   const ids = new Set<string>()
   const isRead = getCacheData<unknown>(keyOfMember()).then(stored => {
     for (const ejid of Array.isArray(stored) ? stored : []) ids.add(String(ejid))

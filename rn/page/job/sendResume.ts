@@ -12,7 +12,7 @@ import { kel_get } from '@/core/request/kel_get'
 import { mainRequest } from '@/core/request/mainRequest'
 import { messageOf } from '@/core/request/Reply'
 import { type RequestError, refusalText } from '@/core/request/RequestError'
-import { forRun } from '@/core/storage/runMemory'
+import { forMember, forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
 import { appendParams } from '@/core/util/urls'
 import { saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
@@ -141,7 +141,7 @@ export const deliveredText = '已通知招聘方联系你'
 const underWay = forRun(() => new Map<string, Promise<boolean>>())
 
 /** Jobs for which a resume has left in this run. It may have arrived although no answer came. */
-const tried = forRun(() => new Set<string>())
+const tried = forMember(() => new Set<string>())
 
 const getJob = (ejid: string) =>
   kel_get('sdk/jobs/get_job_detail', { ejid }, AppConfig.node, { outlivesPage: true })

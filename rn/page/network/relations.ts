@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react'
 import { hearAll } from '@/core/events/broadcastOf'
-import { forRun } from '@/core/storage/runMemory'
+import { forMember } from '@/core/storage/runMemory'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { addFriendRequestSent, friendAccepted, unfriended } from '@/page/network/friendBroadcasts'
 import { type ContactCardData, isPerson, type Who } from '@/page/record/person/ContactCardData'
@@ -19,7 +19,7 @@ interface Note {
 const onItsWay = 10_000
 
 /** What was done since the app started: cards that come into view later know it. */
-const memory = forRun(() => ({ lastTime: 0, notes: new Map<string, Note>() }))
+const memory = forMember(() => ({ lastTime: 0, notes: new Map<string, Note>() }))
 
 const noteOf = ({ id, ktid }: Who) => {
   const { notes } = memory()

@@ -2,7 +2,7 @@ import { askHost, inTime } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
 import { id, listOf } from '@/core/record/values'
-import { forRun } from '@/core/storage/runMemory'
+import { forMember } from '@/core/storage/runMemory'
 import type { OrderOption } from '@/page/network/list/orderOptions'
 import { askAboutFriends } from '@/page/network/ownFriends/friendsApi'
 import { type ContactCardData, contactCardData } from '@/page/record/person/ContactCardData'
@@ -23,7 +23,7 @@ const companyEntry: FriendEntry = { type: 'companyEntry', id: 'companyEntry0' }
 const frontFriends: FriendEntry = { type: 'frontFriends', id: 'frontFriends0' }
 
 /** The friends of the kinds that were asked for last. */
-const lastKinds = forRun(() => ({ dtypes: '', ids: [] as (number | string)[] }))
+const lastKinds = forMember(() => ({ dtypes: '', ids: [] as (number | string)[] }))
 
 async function idsOfKinds(dtypes: string) {
   const last = lastKinds()
