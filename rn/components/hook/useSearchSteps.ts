@@ -9,8 +9,8 @@ export type SearchView = 'home' | 'sug' | 'result'
 interface Options {
   /** A word whose results the page opens with. */
   first?: string
-  /** When the field takes the focus, in a page that opens without results. */
-  focusAfter?: number
+  /** When the field takes the focus, in a page that opens without results. Not set to a time: at a tap alone. */
+  focusAfter?: number | false
   /** The page is there for results alone: it has no home, and leaving them closes it. */
   isResultPage?: boolean
 }
@@ -51,7 +51,7 @@ export function useSearchSteps({ first = '', focusAfter = 600, isResultPage = fa
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
-    if (first) return
+    if (first || focusAfter === false) return
     const timer = setTimeout(() => inputRef.current?.focus(), focusAfter)
     return () => clearTimeout(timer)
   }, [])

@@ -22,7 +22,7 @@ export const ResultListStyles = makeParts((tokens, isDark) => ({
     marginBottom: 40,
     fontSize: 14,
     textAlign: 'center',
-    color: isDark ? tokens['common-disabled'] : '#cfcfcf',
+    color: isDark ? tokens['common-tertiary'] : '#cfcfcf',
   }),
 }))
 

@@ -12,11 +12,12 @@ export const searchHome = new Hono<ApiEnv>().basePath('/web/sdk/search/home')
 const recommended: Partial<Record<string, string[]>> = {
   everything: ['产品经理', '数据 产品', '盐粒', '远程办公'],
   company_account: ['鹿栈', '盐粒', '企业服务', '餐饮'],
+  job: ['产品经理', '数据', '设计', '鹿栈'],
 }
 
 const newcomer = 1002
 
-const accelerate_services = ['定向曝光', '优先展示', '简历置顶'].map((name, index) => ({
+export const accelerate_services = ['定向曝光', '优先展示', '简历置顶'].map((name, index) => ({
   name,
   logo: signUrl(index ? 'people' : 'topic'),
   target: `https://web.kelto.example/n/jobs/service/${index}`,

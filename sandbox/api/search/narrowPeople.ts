@@ -38,7 +38,8 @@ export function narrowPeople(c: Context<ApiEnv>, people: Person[]) {
         .map(({ name }) => name)
       return chosen.split('-').every(name => names.includes(name))
     },
-    cps: (person, chosen) => isAmong(employerOf(world, person), chosen),
+    cps: (person, chosen) =>
+      isAmong(`${employerOf(world, person)} ${companies(world).get(person.company ?? 0)?.fullName ?? ''}`, chosen),
     excps: (person, chosen) => !isAmong(employerOf(world, person), chosen),
     poss: ({ position }, chosen) => isAmong(position, chosen),
     schs: ({ school }, chosen) => isAmong(school, chosen),

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { intentions } from '../../world/intentions'
 import { memberships, noMembership } from '../../world/memberships'
-import type { Person } from '../../world/people'
+import { type Person, people } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { pageOf } from '../pageOf'
@@ -36,12 +36,12 @@ const customCards = [
 ]
 
 /** People of a search, in each of the forms in which lists get them. */
-export async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) => boolean = () => true) {
+export async function findPeople(c: Context<ApiEnv>, choose = (found: Person[], _query: string) => found) {
   const { world, member } = c.var
   const { query, found, highlight_words } = await searched(c)
-  const all = narrowPeople(c, found.people.filter(isMeant))
+  const all = narrowPeople(c, choose(found.people, query))
   const { items, remain, page } = pageOf(c, all, 10)
-  const cards = query === '产品' && items.length > 0 ? (customCards[page] ?? []) : []
+  const cards = query === '产品' && items.length === 10 ? (customCards[page] ?? []) : []
   const [company] = found.namedCompanies
   const intention = intentions[member.id]
   return {
@@ -68,8 +68,12 @@ export async function findPeople(c: Context<ApiEnv>, isMeant: (person: Person) =
 /** Of the lists in pages. */
 export const peopleSearch = new Hono<ApiEnv>().basePath('/web/n/platform/api/search')
 peopleSearch.get('/contacts', async c => ok(c, await findPeople(c)))
-/** Who works at a company. */
+/** Who works at a company, or in a part of it: all of them, where there is no word. */
 peopleSearch.get('/employees', async c => {
-  const { webcid } = c.var.params
-  return ok(c, await findPeople(c, ({ company }) => String(company) === webcid))
+  const { world, member, params } = c.var
+  const { webcid, mjs = '' } = params
+  const everybody = [...people(world).values()].filter(({ id }) => id !== member.id)
+  const choose = (found: Person[], query: string) =>
+    (query ? found : everybody).filter(({ company, position }) => String(company) === webcid && position.includes(mjs))
+  return ok(c, await findPeople(c, choose))
 })

@@ -49,10 +49,6 @@ results.get('/job_search', async c => {
   return ok(c, { data, remain, is_company: leading.length, highlight_words })
 })
 results.get(
-  '/app/job_search',
-  answers('data', (_, { found }) => found.jobs, jobRecord),
-)
-results.get(
   '/qa_search',
   answers('questions', (_, { found }) => found.questions, questionItem),
 )

@@ -15,6 +15,7 @@ import { CompanyJobFilterStore } from '@/page/company/job/CompanyJobFilterStore'
 import { CompanyJobFilters } from '@/page/company/job/CompanyJobFilters'
 import { type CompanyJobSource, homeJobs } from '@/page/company/job/companyJobSources'
 import { followJobs } from '@/page/job/card/followJobs'
+import { slidesOf } from '@/page/job/card/openJob'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
 export interface CompanyJobsTabProps {
@@ -55,10 +56,7 @@ export const CompanyJobsTab = observer(function CompanyJobsTab({
 
   const renderJob = useMemo(() => {
     const tell = tellJobsOnce(ping)
-    const getSlides = () => ({
-      ejids: shown.current.flatMap(({ ejid, hidden }) => (ejid && !hidden ? ejid : [])),
-      hasMore: false,
-    })
+    const getSlides = () => slidesOf(shown.current)
     return ({ item, index }: { item: JobCardRecord; index: number }) => (
       <CompanyJobCard value={item} cardIndex={index} sid={sid} ping={tell} getSlides={getSlides} />
     )

@@ -25,6 +25,12 @@ export interface JobSlides {
   filters?: object
 }
 
+/** Those of a list whose next pages the pager cannot ask for. */
+export const slidesOf = (jobs: readonly JobCardRecord[]): JobSlides => ({
+  ejids: jobs.flatMap(({ ejid, hidden }) => (ejid && !hidden ? ejid : [])),
+  hasMore: false,
+})
+
 export interface JobOpening {
   page: Pick<PageContextValue, 'react_id' | 'req'>
   ping: JobPing

@@ -1,21 +1,37 @@
+import { Keyboard } from 'react-native'
 import { SearchBar } from '@/components/bar/SearchBar'
-import { EmptyPageView } from '@/components/empty/EmptyPageView'
-import { useSearchSteps } from '@/components/hook/useSearchSteps'
+import { useClosePage } from '@/components/bar/useClosePage'
 import { Page } from '@/components/page/Page'
-import { TabPane } from '@/components/tab/TabPane'
-import SearchResultListPage from '@/page/search/list/SearchResultListPage'
+import { JobResultList } from '@/page/search/page/JobResultList'
+import { SearchButton } from '@/page/search/page/SearchButton'
+import { useWordSearch } from '@/page/search/page/useWordSearch'
+import { WordSearchViews } from '@/page/search/page/WordSearchViews'
 
 /** Looks for jobs. */
 export default function JobSearchPage() {
-  const { bar, currentView, word } = useSearchSteps()
+  const page = useWordSearch('job')
+  const close = useClosePage()
+  const { searchValue, word, search } = page
+  const submit = () => {
+    Keyboard.dismiss()
+    search(searchValue.trim())
+  }
   return (
-    <Page CustomTitleBar={<SearchBar {...bar} placeholder="搜职位/搜公司" />}>
-      <TabPane isActive={currentView !== 'result'}>
-        <EmptyPageView title="搜职位" subtitle="按职位或公司查找在招的职位" />
-      </TabPane>
-      <TabPane isActive={currentView === 'result'}>
-        <SearchResultListPage ptype="job" searchValue={word} />
-      </TabPane>
+    <Page
+      CustomTitleBar={
+        <SearchBar
+          {...page.bar}
+          placeholder="搜职位/搜公司"
+          showBack
+          onBack={close}
+          showCancel={false}
+          renderSearchBtn={() => <SearchButton word={searchValue} onPress={submit} />}
+        />
+      }
+    >
+      <WordSearchViews page={page}>
+        <JobResultList key={word} word={word} />
+      </WordSearchViews>
     </Page>
   )
 }

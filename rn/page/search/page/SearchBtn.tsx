@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Keyboard } from 'react-native'
-import { Button } from '@/components/button/Button'
 import { ping_by_key } from '@/core/tracking/ping'
+import { SearchButton } from '@/page/search/page/SearchButton'
 
 interface Props {
   /** What is typed. */
@@ -13,21 +13,16 @@ interface Props {
 }
 
 /** At the end of a search bar. It is recorded once for each text that stands there. */
-export function SearchBtn({ text, hint = '', word_source = '', onSearch }: Props) {
+export function SearchBtn({ text, hint, word_source = '', onSearch }: Props) {
   const query = text || hint
   useEffect(() => ping_by_key('contact_search_btn_click', { action: 0, query }), [query])
 
   const search = () => {
+    if (!query) return
     const is_rec = Number(!text)
     ping_by_key('contact_search_btn_click', { action: 1, query, word_source, type: 'search', is_rec })
     Keyboard.dismiss()
     onSearch(query)
   }
-  return (
-    <Button type="button_s_exact_blue_round" disabled={!query} style={atEnd} onClick={search}>
-      搜索
-    </Button>
-  )
+  return <SearchButton word={query ?? ''} onPress={search} />
 }
-
-const atEnd = { marginRight: 10 }
