@@ -3,6 +3,7 @@ import { SWRConfig } from 'swr'
 import { forgetStatusBar, setStausBar } from '@/core/device/setStausBar'
 import { InView } from '@/core/exposure/InView'
 import { setCurrentPage } from '@/core/page/currentPage'
+import { hasOwnStatusBar } from '@/core/page/hasOwnStatusBar'
 import { PageBoundary } from '@/core/page/PageBoundary'
 import { type OpenedWith, PageContext, type PageContextValue } from '@/core/page/PageContext'
 import { PageStateProvider } from '@/core/page/PageStateProvider'
@@ -53,7 +54,7 @@ function openPage({ auth_info, req, react_id, webviewUserAgent }: Partial<Opened
   setCurrentPage(page)
   openPageTrack(page)
   // Every page lies under its status bar. One with a bar of another colour says so when it is drawn.
-  setStausBar(page.react_id, !page.theme.isDark)
+  if (hasOwnStatusBar(page.req)) setStausBar(page.react_id, !page.theme.isDark)
   return page
 }
 

@@ -1,12 +1,8 @@
 import { useEffect, useLayoutEffect } from 'react'
-import { readRoute } from '@/core/config/routeFields'
 import { setStausBar } from '@/core/device/setStausBar'
+import { hasOwnStatusBar } from '@/core/page/hasOwnStatusBar'
 import { usePageContext } from '@/core/page/PageContext'
-import { record } from '@/core/record/record'
-import { number } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-
-const route = record({ hide_menu: number })
 
 interface Steps {
   initFetchData: () => unknown
@@ -19,9 +15,7 @@ export function useFetchingPage({ initFetchData, getBroadcast }: Steps) {
   const context = usePageContext()
   const load = useEffectEvent(initFetchData)
   const open = useEffectEvent(() => {
-    // Such a page lies in another one, which has set the bar.
-    const isInner = readRoute(context.req, route).hide_menu === 1
-    if (!isInner) setStausBar({ context, state: !context.theme.isDark })
+    if (hasOwnStatusBar(context.req)) setStausBar({ context, state: !context.theme.isDark })
     return getBroadcast?.()
   })
 

@@ -6,10 +6,10 @@ import { jobCardRecord } from '@/page/job/JobCardRecord'
 const reply = record({ job_list: listOf(jobCardRecord), remain: flag })
 
 interface Query {
-  page: number
+  page?: number
   [field: string]: unknown
 }
 
 /** A page of jobs, narrowed by what the member asks of them. */
-export const fetchJobList = (query: Query) =>
-  kel_get('job/v3/position/list/filter', { count: 10, type: 1, ...query }).then(readAs(reply))
+export const fetchJobList = (query: Query = {}) =>
+  kel_get('job/v3/position/list/filter', { page: 0, count: 10, type: 1, ...query }).then(readAs(reply))
