@@ -48,7 +48,7 @@ test('the own company gets a resume only after a question', async () => {
   })
   for (const [choice, resumes] of [
     ['取消', 0],
-    ['确定发送', 1],
+    ['确定', 1],
   ] as const) {
     fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
     await answerHost(page.host, choice)

@@ -1,24 +1,23 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
-import { worksAt } from '@/core/member/worksAt'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { currentPage } from '@/core/page/currentPage'
-import { readAs, record } from '@/core/record/record'
+import { record } from '@/core/record/record'
 import { asItCame, idIfAny, number } from '@/core/record/values'
-import { kel_get } from '@/core/request/kel_get'
 import { mainRequest } from '@/core/request/mainRequest'
 import { messageOf } from '@/core/request/Reply'
 import { type RequestError, refusalText } from '@/core/request/RequestError'
 import { forMember, forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
+import { reportSlip } from '@/core/tracking/reportSlip'
 import { appendParams } from '@/core/util/urls'
 import { saveDeliveryResumeSuccessIds } from '@/page/job/deliveredJobs'
-import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
+import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { resumeDelivered, strongIntention } from '@/page/job/jobBroadcasts'
 import { getJobStatus } from '@/page/job/jobStatus'
+import { getJob, mayReachEmployer } from '@/page/job/mayReachEmployer'
 import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
 
 interface ResumeQuery {
@@ -94,7 +93,7 @@ interface Ways {
   tell?: (error: unknown) => void
 }
 
-const tellReason = (error: unknown) => toast(refusalText(error, '稍后再试'))
+const tellReason = (error: unknown) => reportSlip(error) || toast(refusalText(error, '稍后再试'))
 
 /** Says why a resume was not sent, and leads to what it lacks. */
 export function showResumeMissingDialog(error: unknown, ejid?: string, ways: Ways = {}) {
@@ -143,26 +142,7 @@ const underWay = forRun(() => new Map<string, Promise<boolean>>())
 /** Jobs for which a resume has left in this run. It may have arrived although no answer came. */
 const tried = forMember(() => new Set<string>())
 
-const getJob = (ejid: string) =>
-  kel_get('sdk/jobs/get_job_detail', { ejid }, AppConfig.node, { outlivesPage: true })
-    .then(readAs(record({ job: jobCardRecord })))
-    .then(({ job = {} }) => job)
-
 const hasArrived = async (ejid: string) => getJobStatus(await getJob(ejid)) === 'delivered'
-
-/** One tap must not tell the own company that the member looks for work. */
-async function isMeant(job: Sending['job']) {
-  const member = await getMyInfoPromise('sendResume')
-  // Not every page knows more of the job than its number.
-  const { company, cid } = job.company ? job : await getJob(job.ejid ?? '').catch((): JobCardRecord => ({}))
-  if (!member || !worksAt(member, { company, cid })) return true
-  return new Promise<boolean>(answer =>
-    showDialog('', `「${company}」是你现在的公司，确定把简历发给它吗？`, [
-      { text: '取消', onPress: () => answer(false) },
-      { text: '确定发送', onPress: () => answer(true) },
-    ]),
-  )
-}
 
 /**
  * The one way to send the member's resume for a job. Answers whether it went through; the member is told either way, and
@@ -176,7 +156,7 @@ export function sendResume(sending: Sending): Promise<boolean> {
 }
 
 async function send({ job, fr, reportedFr = fr, query, success = deliveredText, ...options }: Sending) {
-  if (!(await isMeant(job))) return false
+  if (!(await mayReachEmployer(job, '把简历发给它'))) return false
   const { id: jid, ejid = '', traceid } = job
   const { resume_check, openResume, track, tell, report, onSent, onRefused } = options
   try {

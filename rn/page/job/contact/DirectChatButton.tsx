@@ -10,7 +10,7 @@ import type { JobCardRecord } from '@/page/job/JobCardRecord'
 import { ifGoCanTalkContainerV2 } from '@/page/job/preference/ifGoCanTalkContainerV2'
 
 interface Props {
-  job_info: Pick<JobCardRecord, 'ejid' | 'uid'>
+  job_info: Pick<JobCardRecord, 'ejid' | 'uid' | 'company' | 'cid'>
   /** The two have talked already. */
   has_chated?: boolean
   fr: string
@@ -52,8 +52,7 @@ export function DirectChatButton({ job_info, has_chated = false, fr, interfaceFr
     )
   const { isSending, send } = useSending(async () => {
     if (props.newResumeGuide && (await isLedAway())) return
-    await openJobChat({ ejid, fr: interfaceFr, uid2: uid })
-    setBegun(true)
+    setBegun(await openJobChat({ ejid, fr: interfaceFr, uid2: uid, job: job_info }))
   })
   const press = useTapOnce(() => {
     if (isSending) return

@@ -1,3 +1,6 @@
+import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
+import { hostAnswers } from '@test/hostAnswers'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -67,6 +70,21 @@ test('the profile of who has put a job up offers the talk about it', async () =>
   const profile = await job.openTop()
   fireEvent.click(await profile.findByText('立即沟通'))
   await profile.findByText('继续沟通')
+})
+
+test('whoever would talk about a job with the own company is asked first', async () => {
+  const job = await openPage('JobDetailMain?ejid=job-62002')
+  const begun = () => job.host.log.entries.filter(({ title }) => title.includes('direct_chat')).length
+  for (const [choice, talks] of [
+    ['取消', 0],
+    ['确定', 1],
+  ] as const) {
+    fireEvent.click(await job.findByText('沟通'))
+    await answerHost(job.host, choice)
+    await hostAnswers()
+    expect(begun()).toBe(talks)
+    passTime(1000)
+  }
 })
 
 testDamagedReplies('recent_communicated', answer => openPage('JobRecentCommunicated', { answer }))

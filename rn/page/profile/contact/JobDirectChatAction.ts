@@ -38,6 +38,7 @@ export async function startJobDirectChat({ basicData, context, setHasDirectedCal
   contact_detail_new_ping({ event_name: 'init_direct_chat', req, is_invitation })
   try {
     const dc_id = await beginJobTalk({ ejid, fr, uid2 })
+    if (dc_id === undefined) return
     contact_detail_new_ping({ event_name: 'init_direct_chat_success', req, dc_id })
     contact_detail_new_ping({ event_name: 'jobs_candidate_dc_chat_recruiter', req })
     setHasDirectedCallback?.()

@@ -67,7 +67,7 @@ export function JobButtons({ job, isSent, isSending, onSend }: OthersProps) {
   const { react_id } = usePageContext()
   const { fr } = useRoute(route)
   const quiet = useQuietButton()
-  const chat = useSending(() => openJobChat({ ejid: job.ejid, fr, uid2: job.uid }))
+  const chat = useSending(() => openJobChat({ ejid: job.ejid, fr, uid2: job.uid, job }))
   const talk = useTapOnce(chat.send)
   const showProgress = () => openSchemaThrottle(react_id, screenRoute('ApplyJobManagement', { tab: 0 }))
   const isClosed = Number(job.status) === closed

@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { hostAnswers } from '@test/hostAnswers'
 import { inPage } from '@test/inPage'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
@@ -104,7 +105,7 @@ test('colleagues are verified only where there are some', async () => {
 })
 
 test.each([
-  ['ab_result=1&ejid=job-62001&scene=1', '已发送简历', ['send_resume', 'save_receiver_intention']],
+  ['ab_result=1&ejid=job-62002&scene=1', '已发送简历', ['send_resume', 'save_receiver_intention']],
   ['ab_result=1&scene=1', '提交成功', []],
   ['ejid=e1&scene=1', '提交成功', []],
 ])('a guide with %s ends with %s', async (query, text, paths) => {
@@ -114,6 +115,15 @@ test.each([
   await waitFor(() => expect(toast(page)).toBe(text))
   const titles = page.host.log.entries.map(({ title }) => title).join()
   expect(['send_resume', 'save_receiver_intention'].filter(path => titles.includes(path))).toEqual(paths)
+})
+
+test('a guide that began with a job of the own company asks before the resume goes there', async () => {
+  const page = await openPage('EditProfileBaseInfo?ab_result=1&ejid=job-62001', { account: 'recruiter' })
+  await write(page, '邮箱', 'jiahe@example')
+  fireEvent.click(page.getByText('提交'))
+  await answerHost(page.host, '取消')
+  await hostAnswers()
+  expect(page.host.log.entries.filter(({ title }) => title.includes('send_resume'))).toEqual([])
 })
 
 testDamagedReplies('combined_guide', answer => openPage('EditProfileBaseInfo', { answer }))

@@ -1,5 +1,4 @@
 import { readRoute } from '@/core/config/routeFields'
-import { toast } from '@/core/message/toast'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
@@ -7,7 +6,7 @@ import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
 import type { CombinedGuide } from '@/page/job/getCombinedGuideInfoV1'
 import { isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
-import { postSendResume, tellDelivered } from '@/page/job/sendResume'
+import { sendResume } from '@/page/job/sendResume'
 
 const route = record({ jid: text, ejid: text, ab_result: text, scene: text, mid: text, did: text, invite_id: text })
 
@@ -18,15 +17,13 @@ export async function sendGuidedResume(guide: CombinedGuide, { req, auth_info }:
   // The address was the last thing to fill in.
   if (!isMeant || !(jid || ejid) || !isResumeComplete({ ...guide, base_info: { complete: true } })) return false
 
-  const resume = { ...auth_info, jid, ejid, resume_check: 0, fr: 'edit_base_info_guide' } as const
-  const isSent = await postSendResume(resume).then(
-    () => true,
-    () => false,
-  )
-  if (isSent) {
-    toast('已发送简历')
-    tellDelivered(ejid)
-  }
+  await sendResume({
+    job: { id: Number(jid) || undefined, ejid },
+    fr: 'edit_base_info_guide',
+    query: { ...auth_info, jid },
+    resume_check: 0,
+    success: '已发送简历',
+  })
   // Somebody had asked for the member without a name.
   if (isSameId(scene, 1)) {
     const query = { uid: auth_info.u, guide_exp: '1', mid, did, invite_id, intention: 1 }
