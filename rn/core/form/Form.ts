@@ -1,6 +1,7 @@
 import { isEqual, pickBy } from 'es-toolkit'
 import { Sending } from '@/core/form/Sending'
 import { HeldState } from '@/core/list/HeldState'
+import { isSlip } from '@/core/tracking/reportSlip'
 
 /** What is wrong with fields, in words for the member. */
 export type FieldErrors<Values> = { readonly [Field in keyof Values]?: string }
@@ -73,7 +74,7 @@ export class Form<Values extends object, Answer> extends HeldState<FormState<Val
       try {
         answer = await save(values)
       } catch (error) {
-        if (!onRefused) throw error
+        if (!onRefused || isSlip(error)) throw error
         return this.update(onRefused(error))
       }
       this.typed = {}

@@ -104,6 +104,16 @@ test('what was typed outlives a refusal, whose text is a toast or stands at its 
   expect([atField.form().errors, atField.toast()]).toEqual([{ name: '昵称已被占用' }, undefined])
 })
 
+test('a slip in the code is no refusal, whatever the form makes of those', async () => {
+  const report = vi.spyOn(console, 'error').mockReturnValue()
+  const slip = new TypeError('undefined is not a function')
+  const onRefused = vi.fn()
+  const { submit, toast } = openForm({ save: () => Promise.reject(slip), onRefused })
+  await submit()
+  expect(report).toHaveBeenCalledWith(slip)
+  expect([onRefused.mock.calls, toast()]).toEqual([[], undefined])
+})
+
 test('a form takes no change while it saves: what stands there is what was sent', async () => {
   const { ask, answer } = request()
   const { form, set, load } = openForm({ save: ask })

@@ -1,10 +1,9 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
-import { err_to_msg } from '@/core/request/RequestError'
 import { appendParams, removeParams } from '@/core/util/urls'
 
 const shareInfo = record({
@@ -48,7 +47,7 @@ export const getGossipShareTexts = (params: object) => kel_get('gossip/v3/stext'
 export const cannotShare = '暂无法分享'
 
 /** Ends a request whose failure is told, and is all. */
-export const tellCannotShare = (error: unknown) => toast(err_to_msg(error, cannotShare))
+export const tellCannotShare = (error: unknown) => toast_error_handler(error, cannotShare)
 
 const olderPage = `${AppConfig.node}web/feed_detail`
 const newerPage = `${AppConfig.node}n/content/feed-detail`

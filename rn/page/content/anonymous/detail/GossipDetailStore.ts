@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { besideRecord } from '@/core/list/besideRecord'
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { codeOf } from '@/core/request/Reply'
@@ -285,7 +286,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     try {
       await followGossipApi({ gid: post.id, ...params })
     } catch (error) {
-      toast(err_to_msg(error, '网络异常'))
+      toast_error_handler(error, '网络异常')
       throw error
     }
     runInAction(() => {

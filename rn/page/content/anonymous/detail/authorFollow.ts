@@ -1,7 +1,7 @@
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import { err_to_msg } from '@/core/request/RequestError'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import { followOneApi } from '@/page/content/gossip/api/gossipRequests'
 import type { Gossip } from '@/page/record/gossip/Gossip'
@@ -23,7 +23,7 @@ export async function followAuthor({ react_id, post, is_follow, onAnswer }: Foll
   try {
     reply = await followOneApi({ target_guid: guid, is_follow })
   } catch (error) {
-    toast(err_to_msg(error, '网络异常'))
+    toast_error_handler(error, '网络异常')
     return false
   }
   onAnswer()

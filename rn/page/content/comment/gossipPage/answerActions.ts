@@ -120,7 +120,7 @@ export function answerActions({ store, react_id }: PageContextValue, { gid, cid:
       try {
         await delGossipCmtApi({ cids, gid })
       } catch (error) {
-        toast(err_to_msg(error))
+        toast_error_handler(error)
         throw error
       }
       dispatch('gossip_detail_comment_level2_delete_cmt', { cid: cids })

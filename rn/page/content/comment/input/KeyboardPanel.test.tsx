@@ -101,6 +101,12 @@ async function openBoard(given: Options = {}, switches?: TestSwitches) {
 
 const typed = '早会改成了文字'
 
+/** It is reported to the developers alone. */
+function slip(): Promise<never> {
+  vi.spyOn(console, 'error').mockReturnValue()
+  return Promise.reject(new TypeError('undefined is not a function'))
+}
+
 test.each<[string, Options, string[], TestSwitches?]>([
   ['a refusal', { sendComment: () => Promise.reject({ msg: '评论太频繁' }) }, ['评论太频繁']],
   ['a text', { sendComment: () => Promise.reject('内容不合规') }, ['内容不合规']],
@@ -116,6 +122,7 @@ test.each<[string, Options, string[], TestSwitches?]>([
   ["another page's board", { sendComment: async () => false }, []],
   ['no reply', { sendComment: async () => undefined }, []],
   ['a guard', { beforeSend: async () => false }, []],
+  ['a slip in the code', { sendComment: slip }, []],
   ['a failed guard', { beforeSend: () => Promise.reject(new Error('x')) }, []],
 ])('a comment that is not sent stays as it is, and can be sent again: %s', async (_what, given, told, switches) => {
   const onSendSuccess = vi.fn()

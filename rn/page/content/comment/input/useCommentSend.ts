@@ -2,6 +2,7 @@ import { toJson } from '@/core/host/Json'
 import { dismiss_progress_dialog, show_progress_dialog } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
+import { reportSlip } from '@/core/tracking/reportSlip'
 import { getDefaultName, mayForward } from '@/page/content/comment/identity/userNames'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 import { localUri } from '@/page/content/comment/input/localUri'
@@ -67,7 +68,7 @@ export function useCommentSend<Result>(draft: CommentDraft, sending: CommentSend
       end()
       // What carries nothing has been told already.
       if (!error) return
-      const text = textOf(error)
+      const text = !reportSlip(error) && textOf(error)
       if (text) toast(text)
       onSendError?.(error)
       return
@@ -85,7 +86,8 @@ export function useCommentSend<Result>(draft: CommentDraft, sending: CommentSend
 const isAllowed = async (beforeSend: CommentSending['beforeSend']) => {
   try {
     return (await beforeSend?.()) !== false
-  } catch {
+  } catch (error) {
+    reportSlip(error)
     return false
   }
 }

@@ -2,8 +2,8 @@ import { omit } from 'es-toolkit'
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { readRoute } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { type CommentRoute, commentRoute } from '@/page/content/comment/commentRoute'
@@ -68,7 +68,7 @@ export class CommentLv2Store extends FirstLevelStore {
     try {
       await delCmtApi({ cids })
     } catch (error) {
-      toast(err_to_msg(error))
+      toast_error_handler(error)
       throw error
     }
     if (isSameId(cids, this.srcComment?.id)) runInAction(() => (this.srcCommentDeleted = true))

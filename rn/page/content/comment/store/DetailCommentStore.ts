@@ -1,9 +1,8 @@
 import { action, makeObservable, observable } from 'mobx'
-import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { codeOf } from '@/core/request/Reply'
-import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import type { RequestError } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { fetchFoldedCommentsApi } from '@/page/content/comment/api/detailCommentApi'
 import { CommentEggPlaybackStore } from '@/page/content/comment/egg/CommentEggPlaybackStore'
@@ -122,7 +121,7 @@ export abstract class DetailCommentStore implements CommentSource {
       return await (isNext ? list.next() : list.first())
     } catch (error) {
       const isSilent = this.silentCodes.includes(codeOf((error as RequestError).err_code))
-      if (!isSilent && !this.isFailureTold()) toast(err_to_msg(error))
+      if (!isSilent && !this.isFailureTold()) toast_error_handler(error)
       throw error
     }
   }

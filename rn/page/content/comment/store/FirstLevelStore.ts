@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, when } from 'mobx'
 import { toast } from '@/core/message/toast'
-import { err_to_msg } from '@/core/request/RequestError'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import {
   applyExit,
   applyReplyChange,
@@ -64,7 +64,7 @@ export abstract class FirstLevelStore extends CommentingStore implements Comment
   /** What stands beside the comments has failed: a toast says why, unless they say it in their place. */
   protected tellFailure(error: unknown) {
     const tell = () => {
-      if (this.list.loaderStatus !== 'error') toast(err_to_msg(error))
+      if (this.list.loaderStatus !== 'error') toast_error_handler(error)
     }
     when(() => this.list.loaderStatus !== 'loading', tell)
   }
@@ -111,7 +111,7 @@ export abstract class FirstLevelStore extends CommentingStore implements Comment
     try {
       await this.askDelete(answer?.id ?? cids)
     } catch (error) {
-      toast(err_to_msg(error))
+      toast_error_handler(error)
       throw error
     }
     const gone = this.list.change((list, seen) => {

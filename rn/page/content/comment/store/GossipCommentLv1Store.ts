@@ -3,9 +3,8 @@ import { readRoute } from '@/core/config/routeFields'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { RouteRecord } from '@/core/page/RouteRecord'
-import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { delGossipCmtApi, fetchGossipCommentsApi, likeGossipCmtApi } from '@/page/content/comment/api/detailCommentApi'
@@ -85,7 +84,7 @@ export class GossipCommentLv1Store extends FirstLevelStore implements Level1Stor
     try {
       await followGossipApi({ gid: this.gid, status })
     } catch (error) {
-      toast(err_to_msg(error, '网络异常'))
+      toast_error_handler(error, '网络异常')
       throw error
     }
     if (this.gid !== undefined) sendGossipFollowedBroadcast({ id: this.gid, status })

@@ -1,7 +1,6 @@
 import { plainReq } from '@/core/config/routeFields'
-import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { err_to_msg } from '@/core/request/RequestError'
 import { type GossipHeader, getDetailHeaderApi } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { castVote, type GossipVoteParams, takeVoteBack } from '@/page/content/gossip/api/gossipRequests'
 import { gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
@@ -28,7 +27,7 @@ async function send(ask: typeof castVote, { gossip, context, ...params }: Ballot
     const vote = await pollAfter(reply, gossip)
     if (vote) GossipVote.broadcastVote({ ...gossip, vote })
   } catch (error) {
-    toast(err_to_msg(error, '网络异常'))
+    toast_error_handler(error, '网络异常')
     throw error
   }
 }

@@ -2,15 +2,15 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { linkFields } from '@/core/config/routeFields'
 import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { kel_get } from '@/core/request/kel_get'
-import { err_to_msg } from '@/core/request/RequestError'
 import { sendGossipCollectBroadcast } from '@/page/post/actions/gossipNews'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipId } from '@/page/record/gossip/GossipId'
 
 function tellFailure(error: unknown): never {
-  toast(err_to_msg(error, '操作失败'))
+  toast_error_handler(error, '操作失败')
   throw error
 }
 

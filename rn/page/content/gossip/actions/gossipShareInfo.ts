@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { toast } from '@/core/message/toast'
-import { err_to_msg } from '@/core/request/RequestError'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { fromQuery } from '@/core/util/query'
 import { appendParams } from '@/core/util/urls'
 import { fetchShareTexts } from '@/page/content/gossip/api/gossipRequests'
@@ -43,6 +42,6 @@ export async function getGossipShareInfo({ channel: share_channel, id: gid, egid
       share_publish_text: texts.share_publish_text,
     }
   } catch (error) {
-    toast(err_to_msg(error, cannotShare))
+    toast_error_handler(error, cannotShare)
   }
 }

@@ -1,13 +1,12 @@
 import { hostEventOf } from '@/core/events/hostEventOf'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { toJson } from '@/core/host/Json'
-import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { ktGet, ktPost } from '@/core/request/ktRequest'
-import { err_to_msg } from '@/core/request/RequestError'
 import { forRun } from '@/core/storage/runMemory'
 import { askWithGossipNews } from '@/page/post/actions/askWithGossipNews'
 import { feedItem } from '@/page/record/feed/FeedItem'
@@ -58,7 +57,7 @@ async function update(fields: object) {
   try {
     return await ktPost('/go_gossip_zephrin/external/v2/update_global_topic_gids', { ...fields, is_op: 1 })
   } catch (error) {
-    toast(err_to_msg(error, '网络出错'))
+    toast_error_handler(error, '网络出错')
     throw error
   }
 }

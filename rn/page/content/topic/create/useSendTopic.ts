@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { useForm } from '@/core/form/useForm'
 import { dismiss_progress_dialog, show_progress_dialog } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import { err_to_msg } from '@/core/request/RequestError'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import {
   createTopicApi,
@@ -56,24 +56,26 @@ export function useSendTopic({ react_id, origin, initial, isAnonymous, before }:
       if (refusal) toast(refusal)
       return !refusal
     },
-    save(values) {
+    async save(values) {
       trackEvent('topiccreate.all.create_topic_bnt.click')
       show_progress_dialog('')
       const send = id === undefined ? createTopicApi : updateTopicApi
-      return send({ ...values, id, webcid, ...(withPost && { fid, gid, egid }) })
+      try {
+        await send({ ...values, id, webcid, ...(withPost && { fid, gid, egid }) })
+      } finally {
+        dismiss_progress_dialog()
+      }
     },
     onSaved(_reply, { topic_name }) {
       setSubmitted(true)
       broadcastCreateTopic({ id, topic_name, webcid })
-      dismiss_progress_dialog()
       if (id === undefined) TopicCreateStorage.clearEditDataStorage(isAnonymous)
       if (webcid && openOwnCircleTopic)
         openSchema(react_id, screenRoute('OwnCircleTopic', { webcid, fr: 'topic_create' }))
       goBack(react_id, 0, '已提交审核')
     },
     onRefused(error) {
-      dismiss_progress_dialog()
-      toast(err_to_msg(error, '网络出错'))
+      toast_error_handler(error, '网络出错')
       return undefined
     },
   })

@@ -4,8 +4,8 @@ import type { EduExp } from '@/core/member/EduExp'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { err_to_msg } from '@/core/request/RequestError'
 import { cmpTimes, isFutureMouth } from '@/core/util/months'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { broadcastExpChange } from '@/page/person/editExperience'
@@ -66,7 +66,7 @@ async function saveDates(kind: ExpKind, exp?: Dated | null, context?: Page | nul
     toast('时间添加成功')
     broadcastExpChange({ id: exp.id, isWork: kind === 'work' })
   } catch (error) {
-    toast(err_to_msg(error, '时间保存失败'))
+    toast_error_handler(error, '时间保存失败')
   }
 }
 

@@ -1,6 +1,5 @@
 import { useRef } from 'react'
-import { toast } from '@/core/message/toast'
-import { err_to_msg } from '@/core/request/RequestError'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 
 /** Runs a row's likes one at a time: taps in between are dropped, and a refusal is shown. */
 export function useLikeRequest() {
@@ -11,7 +10,7 @@ export function useLikeRequest() {
     try {
       await ask()
     } catch (error) {
-      toast(err_to_msg(error))
+      toast_error_handler(error)
     } finally {
       likePending.current = false
     }

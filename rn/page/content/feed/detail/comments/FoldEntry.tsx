@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Spin } from '@/components/loader/Spin'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
-import { toast } from '@/core/message/toast'
-import { err_to_msg } from '@/core/request/RequestError'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { FoldedCommentStore } from '@/page/content/comment/store/FoldedCommentStore'
 import { type CommentedContent, folded } from '@/page/content/feed/detail/comments/CommentedContent'
 
@@ -34,7 +33,7 @@ export const FoldEntry = observer(function FoldEntry({ foldStore, content }: Pro
     try {
       if (await foldStore.fetchFoldedComments(folded(content))) foldStore.setFoldExpanded(true)
     } catch (error) {
-      toast(err_to_msg(error))
+      toast_error_handler(error)
     }
   }
   return (
