@@ -1,11 +1,14 @@
-import { useEffect, useState } from 'react'
+import { use, useEffect, useState } from 'react'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
+import { PageStateContext } from '@/core/page/PageStateContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type InitialField, initialQuery, keptQuery } from '@/page/search/list/initQuery'
 import { SearchResultListStore } from '@/page/search/list/SearchResultListStore'
 import { type ResultListLook, SearchResultListView } from '@/page/search/list/SearchResultListView'
 import type { ResultType } from '@/page/search/request/searchRecords'
+import { SearchPageContext } from '@/page/search/SearchPageContext'
 import { type ResultViewProps, useSearchWord } from '@/page/search/useSearchWord'
 
 export interface SearchResultListProps extends ResultViewProps, ResultListLook {
@@ -14,6 +17,22 @@ export interface SearchResultListProps extends ResultViewProps, ResultListLook {
   contact_query_config?: readonly InitialField[]
   /** Words of the host's own search page are for others. */
   disable_native_broadcast?: boolean
+}
+
+/**
+ * The page around it tells of a search also when the word is the same: after a failure that is a retry. It draws nothing,
+ * and spares the results a drawing when they are covered.
+ */
+function SearchedAgain({ onSearch }: { onSearch: (keyword: string) => void }) {
+  const { setSearchCallback, unsetSearchCallback } = use(SearchPageContext)
+  const { isHidden } = use(PageStateContext)
+  const search = useEffectEvent(onSearch)
+  useEffect(() => {
+    // Of several tabs, the one that was shown last.
+    if (!isHidden) setSearchCallback(search)
+  }, [isHidden, setSearchCallback])
+  useEffect(() => unsetSearchCallback, [unsetSearchCallback])
+  return null
 }
 
 /** The server needs a moment until it knows of a purchase. */
@@ -51,5 +70,10 @@ export default function SearchResultListPage({
     store.setRequestQuery(query)
     store.getData()
   }
-  return <SearchResultListView {...look} store={store} onQueryChange={change} />
+  return (
+    <>
+      <SearchedAgain onSearch={keyword => store.searchText === keyword && store.searchTextChanged(keyword)} />
+      <SearchResultListView {...look} store={store} onQueryChange={change} />
+    </>
+  )
 }

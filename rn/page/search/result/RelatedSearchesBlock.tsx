@@ -25,7 +25,7 @@ const { Box, TitleRow, Title, Words, Chip, Word } = makeParts(tokens => ({
   TitleRow: view({ flexDirection: 'row', alignItems: 'center', gap: 6 }),
   Title: text({ fontSize: 15, fontWeight: '600', color: tokens['common-primary'] }),
   // Two rows; others are cut off.
-  Words: view({ flexDirection: 'row', flexWrap: 'wrap', height: vwv(184), paddingTop: vwv(14), overflow: 'hidden' }),
+  Words: view({ flexDirection: 'row', flexWrap: 'wrap', maxHeight: vwv(184), paddingTop: vwv(14), overflow: 'hidden' }),
   Chip: touchable({
     justifyContent: 'center',
     maxWidth: vwv(290),

@@ -53,6 +53,19 @@ test('a typed letter draws no result, and a company that is followed elsewhere o
   expect(Object.keys(typed)).not.toEqual(expect.arrayContaining([expect.stringMatching(/^SearchResult/)]))
 })
 
+test('the same word is searched for again only after a failure', async () => {
+  for (const [word, text, requests] of [
+    ['失败', '点击重试', 2],
+    ['无果', '没有找到相关内容，换个词试试', 1],
+  ] as const) {
+    const page = await openPage(`BigSearchResult?keyword=${word}`)
+    await page.findByText(text)
+    fireEvent.keyDown(page.getByRole('textbox'), { key: 'Enter' })
+    await page.findByText(text)
+    await waitFor(() => expect(titlesOf(page.host, 'everything_search')).toHaveLength(requests))
+  }
+})
+
 test('the own chats come last, and lead to the host', async () => {
   const page = await openPage('SearchResultPage?search_keyword=评审')
   fireEvent.click(await page.findByText('唐小满'))
