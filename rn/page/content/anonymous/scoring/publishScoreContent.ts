@@ -30,7 +30,8 @@ export async function publishScoreContent(content: ScoreContent): Promise<Publis
   const { context, title, cover, description = '', webcid, type, subjectId, fr = '' } = content
   if (!context || !title || !cover || !webcid || !type || (type === 'object' && !subjectId)) return
 
-  const { pic_id } = await uploadImage(cover.uri, { o: 1, wm: 1 })
+  // It goes out under the nickname: a watermark would say whose phone it comes from.
+  const { pic_id } = await uploadImage(cover.uri, { o: 1, wm: 0 })
   if (!pic_id) throw new Error('出现错误，请重新尝试')
   const published = await publishGossip(
     description,

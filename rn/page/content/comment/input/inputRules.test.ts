@@ -1,6 +1,9 @@
-import { expect, test } from 'vitest'
+import { startHost } from '@test/startHost'
+import { NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
 import { inputHeight } from '@/page/content/comment/input/inputHeight'
 import { addMention, type MentionMap, mentionMap, mentionsIn } from '@/page/content/comment/input/mentionMap'
+import { nativeUploadImage } from '@/page/content/comment/input/nativeUploadImage'
 import { getQuickEmojisCache, saveQuickEmojisCache } from '@/page/content/comment/input/quickEmojis'
 import { toolTipPosition } from '@/page/content/comment/input/toolTipPosition'
 
@@ -51,3 +54,18 @@ test('the quick emoji are kept by member', async () => {
   saveQuickEmojisCache(['[赞]'])
   expect(await getQuickEmojisCache()).toEqual(['[赞]'])
 })
+
+test.each([
+  [6, 1],
+  [1, 0],
+  [3, 0],
+])(
+  'a picture that goes out under a name of the kind %i has %i watermarks, which would say whose it is',
+  async (username_type, wm) => {
+    startHost()
+    const upload = vi.fn((_options: string, answer: (reply: string) => void) => answer('{"pic_id":"7"}'))
+    Object.assign(NativeModules.KeltoNativeFeed, { uploadImage2: upload })
+    await nativeUploadImage('/photos/1.jpg', username_type)
+    expect(JSON.parse(upload.mock.lastCall?.[0] ?? '')).toEqual({ fpath: '/photos/1.jpg', wm, username_type })
+  },
+)

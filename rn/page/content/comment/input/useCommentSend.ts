@@ -56,7 +56,7 @@ export function useCommentSend<Result>(draft: CommentDraft, sending: CommentSend
       if (!(await isAllowed(beforeSend))) return end()
       input = {
         react_id,
-        pic_ids: await nativeUploadImage(picture),
+        pic_ids: await nativeUploadImage(picture, name?.username_type),
         at_user_info: toJson(mentionsIn(text, mentions)),
         text,
         auto_spread: forward && mayForward(name) ? 1 : 0,
