@@ -167,4 +167,20 @@ test('a state that is saved by a tap can be corrected by another one, and not by
   expect(await getState()).toBe('半年内不看机会')
 })
 
+test('where the correction of a state is refused, the one that was stored before it shows', async () => {
+  const { answer, release } = lateSaves()
+  let saves = 0
+  const page = await openPage(<HuntStateGuide ping={vi.fn()} />, {
+    answer: (path, reply) =>
+      path.includes('preference/opportunity?') && ++saves > 1
+        ? { result: 'error', error_msg: '操作太频繁' }
+        : answer(path, reply),
+  })
+  fireEvent.click(await option(page, '可以聊聊机会'))
+  fireEvent.click(await option(page, '半年内不看机会'))
+  await release(1)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('操作太频繁')
+  expect(page.getByRole('radio', { checked: true }).textContent).toContain('可以聊聊机会')
+})
+
 testDamagedReplies('guidance_step_1', answer => openPage('JobHuntingStatus', { answer }))

@@ -12,17 +12,19 @@ export function useHuntStateChoice({ save, onSaved }: Options) {
   const [shown, show] = useState<HuntStateOption>()
   const latest = useRef<HuntStateOption>(undefined)
   const { isSending, send } = useSending(async () => {
+    let saved: HuntStateOption | undefined
     try {
-      let saved: HuntStateOption | undefined
       while (latest.current && latest.current !== saved) {
-        saved = latest.current
-        await save(saved)
+        const sent = latest.current
+        await save(sent)
+        saved = sent
       }
-      if (saved) onSaved(saved)
     } catch (error) {
-      show(undefined)
+      // An earlier tap may have been stored: recruiters go by that one.
+      show(saved)
       throw error
     }
+    if (saved) onSaved(saved)
   })
   const choose = (option: HuntStateOption) => {
     latest.current = option

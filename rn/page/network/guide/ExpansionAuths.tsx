@@ -24,13 +24,13 @@ export function ExpansionAuths() {
 }
 
 function AuthSwitch({ auth: { auth_type, title = '', desc, is_auth } }: { auth: ExpansionAuth }) {
-  const [isOn, setOn] = useState(Boolean(is_auth))
+  const [isOn, setOn] = useState(is_auth === undefined ? undefined : Boolean(is_auth))
   const course = {
     save: (isAllowed: boolean) => setAuthStatus(auth_type, Number(isAllowed)),
     async ask() {
       const { list } = await getAuthList()
       const known = list?.find(auth => auth.auth_type === auth_type)
-      return known && Boolean(known.is_auth)
+      return known?.is_auth === undefined ? undefined : Boolean(known.is_auth)
     },
     tell: setOn,
   }
