@@ -14,6 +14,7 @@ import { SatisfactionCard } from '@/page/member/SatisfactionCard'
 import { onScroll, onScrollBeginDrag } from '@/page/member/scrollState'
 import { type HighTalentUnlock, unlockHighTalentFactory } from '@/page/member/unlockHighTalentFactory'
 import { MarkedTextsContext } from '@/page/post/blocks/text/MarkedTexts'
+import { cardInset } from '@/page/post/cardInset'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import { CompanyResultCard } from '@/page/search/company/CompanyResultCard'
 import { changePeople } from '@/page/search/list/followResults'
@@ -60,7 +61,7 @@ const { Results, Leading, Empty } = makeParts(tokens => ({
 const route = record({ ftag: text })
 
 /** Which search tags have a source word of their own. */
-const tagSources: Partial<Record<string, string>> = {
+const TAG_PING_PARAMS: Partial<Record<string, string>> = {
   job: 'detail_job',
   feed: 'detail_feed',
   article: 'detail_headline',
@@ -87,13 +88,13 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
     [store, sid, searchText, ptype, from, isSearchCollegeJob, related_query_rec],
   )
   const scene = ftag || `${ptype}_search_list`
-  const itemProps = useMemo(() => ({ scene }), [scene])
+  const itemProps = useMemo(() => ({ scene, marginHorizontal: cardInset }), [scene])
 
-  const chooseTag = (position: number) => {
+  const handleTagChange = (position: number) => {
     const search_tag = tags[position - 1]?.param
     store.setRequestTags(search_tag === undefined ? {} : { search_tag })
     if (position > 0) {
-      const frm = tagSources[ptype]
+      const frm = TAG_PING_PARAMS[ptype]
       ping_by_key('search_result_tag', { sid, frm, query_word: search_tag, action: 1, position, type: ptype })
     }
     store.setActiveTagByIndex(position)
@@ -127,7 +128,7 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
                   </Nothing>
                 </Empty>
               )}
-              ItemSeparatorComponent={withoutLines.includes(ptype) ? null : ResultLine}
+              ItemSeparatorComponent={HIDE_LIST_LINE.includes(ptype) ? null : ResultLine}
               ListHeaderComponent={
                 <>
                   <View style={{ height: room }} />
@@ -149,7 +150,7 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
             <SearchTagBar
               tags={tags}
               active={store.activeTag}
-              onChange={chooseTag}
+              onChange={handleTagChange}
               onHeight={height => store.setTagHeight(height)}
               top={top}
             />
@@ -171,7 +172,7 @@ const listProps = {
 } as const
 const clear = { backgroundColor: 'transparent' }
 
-const withoutLines = ['contact']
+const HIDE_LIST_LINE = ['contact']
 
 /** None where a row says so. */
 const ResultLine = ({ leadingItem }: { leadingItem?: SearchResultEntry }) =>
