@@ -4,6 +4,7 @@ import type { Switches } from '../Switches'
 import type { Badges } from './Badges'
 import type { Emit } from './broadcast'
 import type { JobTabSigns } from './JobTabSigns'
+import type { NativeSearch } from './NativeSearch'
 import type { Overlays } from './Overlays'
 import type { PageStack } from './PageStack'
 import type { PublishQueue } from './PublishQueue'
@@ -34,6 +35,7 @@ export interface HostParts extends Surroundings {
   sensors: Sensors
   refresh: TabRefresh
   search: SearchSign
+  nativeSearch: NativeSearch
   jobTab: JobTabSigns
   workflows: Workflows
 }

@@ -25,6 +25,8 @@ export class PageStack {
   leaving?: OpenPage
   /** The number of the page that was opened last. */
   lastId = 0
+  /** The page in front within a page that the host draws, by the number of that. */
+  private readonly inner = new Map<string, OpenPage>()
 
   constructor(
     private readonly emit: Emit,
@@ -107,9 +109,17 @@ export class PageStack {
     this.tellMove(front, this.front)
   }
 
-  private create(opening: Opening): OpenPage {
+  /** One that stands nowhere yet. */
+  create(opening: Opening): OpenPage {
     this.lastId += 1
     return { ...opening, react_id: String(this.lastId), light: this.light, underBar: false, swipeBack: true }
+  }
+
+  /** Another page comes to the front within one that the host draws. It leaves and returns with that. */
+  turnTo(outer: OpenPage, page: OpenPage) {
+    this.tell(this.inner.get(outer.react_id), 'onHostPause')
+    this.inner.set(outer.react_id, page)
+    this.tell(page, 'onHostResume')
   }
 
   private show(pages: readonly OpenPage[], leaving?: OpenPage, resting = this.resting) {
@@ -128,5 +138,6 @@ export class PageStack {
     if (!page) return
     const data = JSON.stringify({ tag, react_id: page.react_id, background })
     this.emit('action.to.rn.lifecircle', { data: JSON.stringify({ action: 'broadcast_to_content', data }) })
+    this.tell(this.inner.get(page.react_id), tag, background)
   }
 }

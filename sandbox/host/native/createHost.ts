@@ -27,6 +27,7 @@ import { feedShareMethods, shareMethods } from './methods/sharing'
 import { storageMethods } from './methods/storage'
 import { trackingMethods } from './methods/tracking'
 import { videoMethods } from './methods/videos'
+import { NativeSearch } from './NativeSearch'
 import { networkState } from './networkState'
 import { Overlays } from './Overlays'
 import { openNative, openTarget } from './openTarget'
@@ -57,6 +58,7 @@ export function createHost(surroundings: Surroundings) {
   const sensors = new Sensors(emit)
   const refresh = new TabRefresh(pages, emit)
   const search = new SearchSign()
+  const nativeSearch = new NativeSearch(pages, emit)
   const jobTab = new JobTabSigns()
   const workflows = new Workflows(pages, emit, target => openTarget(host, target))
   const host: HostParts = {
@@ -70,6 +72,7 @@ export function createHost(surroundings: Surroundings) {
     sensors,
     refresh,
     search,
+    nativeSearch,
     jobTab,
     workflows,
   }
@@ -119,6 +122,7 @@ export function createHost(surroundings: Surroundings) {
     sensors,
     refresh,
     search,
+    nativeSearch,
     jobTab,
     workflows,
     /** What the app finds as its native modules. */

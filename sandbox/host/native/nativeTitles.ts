@@ -18,6 +18,7 @@ export const nativeTitles: Record<string, string | undefined> = {
   modify_phone: '更换手机号',
   permission: '权限设置',
   profileadd: '完善资料',
+  search: '搜索',
   virtualphone: '隐私通话',
   websegment: '网页',
   workexp: '工作经历',

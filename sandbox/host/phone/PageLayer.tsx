@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { HomeView } from './HomeView'
 import { host } from './host'
 import { PageView } from './PageView'
+import { SearchPage } from './SearchPage'
 import { SwipeEdge } from './SwipeEdge'
 
 /** The stack of open pages. All stay as they are; only those in sight are drawn. */
@@ -34,7 +35,9 @@ export const PageLayer = observer(function PageLayer() {
             onMoved={() =>
               page === leaving ? host.pages.left() : setArrived(before => Math.max(before, Number(react_id)))
             }
-          />
+          >
+            {page.target.startsWith('vornkelto://search?') && <SearchPage page={page} covered={covered} />}
+          </PageView>
         )
       })}
       {pages.length > 1 && pages.at(-1)?.swipeBack && !leaving && (

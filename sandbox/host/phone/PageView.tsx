@@ -14,9 +14,11 @@ interface PageViewProps {
   covered: boolean
   motion?: 'in' | 'out'
   onMoved?: () => void
+  /** What it holds, where that is none of the usual kinds. */
+  children?: ReactNode
 }
 
-export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
+export function PageView({ page, covered, motion, onMoved, children }: PageViewProps) {
   const [frame, setFrame] = useState<HTMLElement | null>(null)
   const { react_id } = page
   // Made once: what is set on the page later is none of the screen's properties.
@@ -36,7 +38,7 @@ export function PageView({ page, covered, motion, onMoved }: PageViewProps) {
       onAnimationEnd={({ target, currentTarget }) => target === currentTarget && onMoved?.()}
     >
       <PageFrame value={frame}>
-        <ErrorBoundary>{frame && content}</ErrorBoundary>
+        <ErrorBoundary>{frame && (children || content)}</ErrorBoundary>
       </PageFrame>
       <div ref={setFrame} className="modals" />
     </div>

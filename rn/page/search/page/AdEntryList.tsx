@@ -27,7 +27,7 @@ function AdEntryCard({ entry }: { entry: AdEntry }) {
   const { webcid, org_id, target, stage, people, industry } = entry
   const open = () => {
     if (org_id) openSchema(page, target)
-    else if (webcid) openCompany({ webcid })
+    else if (webcid) openCompany({ webcid: String(webcid) })
   }
   return (
     <CompanyCard

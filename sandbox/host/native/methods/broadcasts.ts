@@ -9,7 +9,14 @@ const appPages = 2
 /** Players tell the host alone how far they are. It tells the others. */
 const videoTime = 'feed_video_play_time_changed'
 
-export const broadcastMethods = ({ emit, refresh, search, jobTab, badges }: HostParts): BroadcastMethods => ({
+export const broadcastMethods = ({
+  emit,
+  refresh,
+  search,
+  nativeSearch,
+  jobTab,
+  badges,
+}: HostParts): BroadcastMethods => ({
   send_broadcast(name, message) {
     if (name === 'update_opportunity_badge') return badges.clearFriends()
     if (name !== 'broadcast_to_webview') return
@@ -20,6 +27,7 @@ export const broadcastMethods = ({ emit, refresh, search, jobTab, badges }: Host
     if (channel & native) {
       refresh.hear(name, payload)
       search.hear(name, payload)
+      nativeSearch.hear(name, payload)
       jobTab.hear(name, payload)
     }
     if (channel & appPages || name === videoTime)

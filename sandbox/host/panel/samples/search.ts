@@ -47,7 +47,10 @@ export const samples: ScreenSamples<typeof screens> = {
     更多筛选标签: 'search_type=contact&search_keyword=产品&filter_table=ab',
     较少筛选标签: 'search_type=contact&search_keyword=产品&filter_table=legacy',
   }),
-  SearchResultPage: screen('综合搜索结果', words('search_keyword')),
+  SearchResultPage: screen('综合搜索结果', {
+    ...words('search_keyword'),
+    原生搜索页: 'vornkelto://search?keyword=产品',
+  }),
   SearchStaffList: screen('搜公司员工', {
     平常: 'webcid=301&company=鹿栈数据',
     一个方向: 'webcid=301&company=鹿栈数据&mjs=产品&mjs_name=产品',
