@@ -20,15 +20,14 @@ interface Props extends ResultHeaderProps {
 
 const { Row } = makeParts(tokens => ({ Row: view({ flexDirection: 'row', backgroundColor: tokens['bg-card'] }) }))
 
+/** Have an order alone. */
+const SORT_HEADER_LIST: readonly ResultType[] = ['gossip', 'qa', 'article']
+
 const sorted = ({ headerKey, onQueryChange }: Props) => (
   <SortHeader key={headerKey} headerKey={headerKey} onQueryChange={onQueryChange} />
 )
 
-/** What narrows the results of a type. Other types have nothing. */
 const headers: Partial<Record<ResultType, (props: Props) => ReactNode>> = {
-  gossip: sorted,
-  qa: sorted,
-  article: sorted,
   feed: ({ headerKey, onQueryChange }) => <FeedHeader headerKey={headerKey} onQueryChange={onQueryChange} />,
   company_account: ({ frm = 'detail_company_account', onQueryInit, onQueryChange, headerKey, sid, searchText }) => (
     <CompanySearchFilterBar {...{ headerKey, sid, searchText, frm }} onInit={onQueryInit} onChange={onQueryChange} />
@@ -36,7 +35,8 @@ const headers: Partial<Record<ResultType, (props: Props) => ReactNode>> = {
   job: ({ headerKey, onQueryChange }) => <JobHeader headerKey={headerKey} onQueryChange={onQueryChange} />,
 }
 
+/** What narrows the results of a type. Some have nothing. */
 export function ResultHeader(props: Props) {
-  const header = headers[props.ptype]?.(props)
+  const header = SORT_HEADER_LIST.includes(props.ptype) ? sorted(props) : headers[props.ptype]?.(props)
   return header ? <Row>{header}</Row> : null
 }

@@ -70,16 +70,17 @@ const communityItem: Shape<FeedItem & { content_type?: string }> = value => {
 }
 
 /** What may stand among people and is nobody. */
-const customKinds = [
+const RN_CUSTOM_CARD_TYPES = [
   'text',
+  'score',
   'img',
   'text_big_btn',
   'custom_adcard_zp',
   'recomment_contact_header',
   'recomment_job_header',
 ] as const
-export const isCustomKind = (type?: unknown): type is (typeof customKinds)[number] =>
-  customKinds.some(kind => kind === type)
+export const isCustomKind = (type?: unknown): type is (typeof RN_CUSTOM_CARD_TYPES)[number] =>
+  RN_CUSTOM_CARD_TYPES.some(kind => kind === type)
 
 const kind = record({ type: text })
 const personOrCard: Shape<ContactCardData | SearchCustomCard> = value =>
