@@ -12,10 +12,10 @@ interface ChangedPost {
   action?: string
 }
 
-/** The counts and states of the post as they are now. */
+/** The counts and states of the post as they are now. Web pages hear it too: whose it is, is not for them. */
 export function sendGossipFeedActionChangedBroadcast({ data: post = {}, action }: ChangedPost) {
   const { id, cmts = 0, mylike, likes = 0, spreads = 0, vote, delete_gossip_vote_status = 0 } = post
-  const { attitude_like_cnt, my_selected_cnt, attitude_text, is_my_gossip, empid, is_excellent_gossip } = post
+  const { attitude_like_cnt, my_selected_cnt, attitude_text, empid, is_excellent_gossip } = post
   gossipActionChanged.send({
     cmts,
     id,
@@ -26,7 +26,6 @@ export function sendGossipFeedActionChangedBroadcast({ data: post = {}, action }
     attitude_like_cnt,
     my_selected_cnt,
     attitude_text,
-    is_my_gossip,
     empid,
     action,
     delete_gossip_vote_status,

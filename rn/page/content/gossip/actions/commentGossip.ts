@@ -4,7 +4,12 @@ import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
-import { getCommentUserNames, getDefaultName, unnamed } from '@/page/content/comment/identity/userNames'
+import {
+  CommentUserNameType,
+  getCommentUserNames,
+  getDefaultName,
+  unnamed,
+} from '@/page/content/comment/identity/userNames'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { addCardCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
@@ -18,10 +23,10 @@ interface NewComment extends Pick<CommentUserName, 'username_type' | 'nickname' 
   onFail?: (error: unknown) => void
 }
 
-/** Writes a comment from a card. A failure is shown, and then handed to the caller; so is a profile that says too little. */
+/** Writes a comment from a card, under the nickname unless another name is given. A failure is shown, and then handed to the caller; so is a profile that says too little. */
 export async function sendComment({ gossip, text, nickname, onSuccss, onFail, ...name }: NewComment) {
   const { id: gid, egid } = gossip
-  const { username_type, avatar } = name
+  const { username_type = CommentUserNameType.nickname, avatar } = name
   if (!(await badProfileIntercept())) return onFail?.(undefined)
 
   let reply: SentGossipComment

@@ -15,6 +15,7 @@ import { handleGossipCommonUnwillAction } from '@/page/content/gossip/actions/ha
 import { handleGossipLike } from '@/page/content/gossip/actions/handleGossipLike'
 import { longPressGossipCard } from '@/page/content/gossip/actions/longPressGossipCard'
 import { shareGossip } from '@/page/content/gossip/actions/shareGossip'
+import * as gossipApi from '@/page/content/gossip/api/gossipRequests'
 import { feedUnwilled } from '@/page/post/actions/feedBroadcasts'
 import { gossipActionChanged, gossipDeleted, gossipUpdated } from '@/page/post/actions/gossipBroadcasts'
 import type { Gossip } from '@/page/record/gossip/Gossip'
@@ -155,8 +156,10 @@ test('an answer without its result still counts when it brings what was asked fo
   await GossipVote.vote({ gossip: polled, context, vote_id: 51310, option_ids: '513101' })
   await expect.poll(() => hear.mock.calls).toMatchObject([[{ id: 51310, vote }]])
   const onSuccss = vi.fn()
+  const sent = vi.spyOn(gossipApi, 'addCardCmtApi')
   await GossipActions.sendComment({ gossip: { ...own }, text: '同感', onSuccss })
   expect(onSuccss).toHaveBeenCalledOnce()
+  expect(sent.mock.lastCall).toMatchObject([{ username_type: 1 }])
 })
 
 test('web pages read a changed post as a text within the message', () => {
@@ -232,6 +235,8 @@ test('a share into the circle of interns is counted, and goes out as one into a 
   const [panel] = overlays.shown
   if (panel?.kind === 'share') overlays.close(panel, panel.onShare)
   await expect.poll(() => hear.mock.calls).toMatchObject([[{ id: 51307, spreads: 3 }]])
+  // Web pages hear it too.
+  expect(hear.mock.calls[0]?.[0].is_my_gossip).toBeUndefined()
   await expect.poll(() => log.entries.map(({ title }) => title)).toContain('combo_circle_publish_succeed')
 })
 
