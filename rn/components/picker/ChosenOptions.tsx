@@ -5,6 +5,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 
 interface Props {
   choice: readonly Option[]
@@ -52,18 +53,20 @@ export function ChosenOptions({ choice, placeholder, onRemove }: Props) {
         contentContainerStyle={rowContent}
         onContentSizeChange={() => row.current?.scrollToEnd()}
       >
-        {choice.map(option => (
-          <Chip
-            key={option.value}
-            disabled={!onRemove}
-            accessibilityLabel={`取消选择${option.label}`}
-            hitSlop={6}
-            onPress={() => onRemove?.(option)}
-          >
-            <Name numberOfLines={1}>{option.label}</Name>
-            {onRemove ? <IconPicture kind="close" size={8} color={tokens['common-blue']} /> : null}
-          </Chip>
-        ))}
+        <Removable items={choice}>
+          {choice.map(option => (
+            <Chip
+              key={option.value}
+              disabled={!onRemove}
+              accessibilityLabel={`取消选择${option.label}`}
+              hitSlop={6}
+              onPress={() => onRemove?.(option)}
+            >
+              <Name numberOfLines={1}>{option.label}</Name>
+              {onRemove ? <IconPicture kind="close" size={8} color={tokens['common-blue']} /> : null}
+            </Chip>
+          ))}
+        </Removable>
       </Row>
     </Area>
   )

@@ -4,6 +4,7 @@ import { FirstShowView } from '@/components/layout/FirstShowView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { ping } from '@/page/job/jobPing'
@@ -75,17 +76,19 @@ export function JobSearchHistory({ isiphonex, folding = false, onSearchCondition
       </Title>
       <Container folded={isLong && !showAll}>
         <History onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
-          {searches.map((search, index) =>
-            search.query ? (
-              <SearchChip
-                key={search.query}
-                word={search.query}
-                index={index}
-                onPress={() => onSearchConditionChange(search, 'history')}
-                onRemove={() => keep(searches.filter(each => each !== search))}
-              />
-            ) : null,
-          )}
+          <Removable items={searches}>
+            {searches.map((search, index) =>
+              search.query ? (
+                <SearchChip
+                  key={search.query}
+                  word={search.query}
+                  index={index}
+                  onPress={() => onSearchConditionChange(search, 'history')}
+                  onRemove={() => keep(searches.filter(each => each !== search))}
+                />
+              ) : null,
+            )}
+          </Removable>
         </History>
       </Container>
       {isLong ? (

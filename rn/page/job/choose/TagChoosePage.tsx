@@ -12,6 +12,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { TagChip } from '@/components/tag/TagChip'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { useLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
@@ -72,23 +73,25 @@ const ChoosingPage = observer(function ChoosingPage() {
       {search.keyword.trim() ? (
         <FoundTags keyword={search.keyword.trim()} names={search.found} onAdd={add} />
       ) : (
-        <Scroll keyboardShouldPersistTaps="handled">
-          {items.tags.length > 0 ? (
-            <>
-              <Title>{`已选 ${items.tags.length}`}</Title>
-              <Chosen>
-                {items.tags.map(tag => (
-                  <TagChip key={tag} onDelete={() => items.toggle(tag)}>
-                    {tag}
-                  </TagChip>
-                ))}
-              </Chosen>
-            </>
-          ) : null}
-          <Title>推荐标签</Title>
-          <BlockLoader status={hot.loaderStatus} loadingType="spin" onErrorClick={load} />
-          <ChoiceChips options={hot.words} chosen={items.tags} onToggle={items.toggle} />
-        </Scroll>
+        <Removable items={items.tags}>
+          <Scroll keyboardShouldPersistTaps="handled">
+            {items.tags.length > 0 ? (
+              <>
+                <Title>{`已选 ${items.tags.length}`}</Title>
+                <Chosen>
+                  {items.tags.map(tag => (
+                    <TagChip key={tag} onDelete={() => items.toggle(tag)}>
+                      {tag}
+                    </TagChip>
+                  ))}
+                </Chosen>
+              </>
+            ) : null}
+            <Title>推荐标签</Title>
+            <BlockLoader status={hot.loaderStatus} loadingType="spin" onErrorClick={load} />
+            <ChoiceChips options={hot.words} chosen={items.tags} onToggle={items.toggle} />
+          </Scroll>
+        </Removable>
       )}
       <Foot>
         <Button type="button_xl_block_blue_round" sending={isSending} onClick={confirm}>

@@ -8,6 +8,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { TagChip } from '@/components/tag/TagChip'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
@@ -78,11 +79,13 @@ function IndustryForm({ tree }: { tree: readonly IndustryBranch[] }) {
       <SearchField value={text} onChangeText={type} placeholder="搜索行业" />
       {chosen.length > 0 ? (
         <Chosen horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={line}>
-          {chosen.map(entry => (
-            <TagChip key={chosenKey(entry)} onDelete={() => remove(chosenKey(entry))}>
-              {chosenText(entry)}
-            </TagChip>
-          ))}
+          <Removable items={chosen}>
+            {chosen.map(entry => (
+              <TagChip key={chosenKey(entry)} onDelete={() => remove(chosenKey(entry))}>
+                {chosenText(entry)}
+              </TagChip>
+            ))}
+          </Removable>
         </Chosen>
       ) : null}
       {keyword ? (

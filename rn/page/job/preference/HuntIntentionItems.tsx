@@ -3,6 +3,7 @@ import { EntryArrow } from '@/components/layout/EntryArrow'
 import { Item } from '@/components/layout/Item'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { Removable } from '@/components/touch/Removable'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -64,7 +65,7 @@ export function HuntIntentionItems(props: Props) {
   })
 
   return (
-    <>
+    <Removable items={[...position_info, ...address_info]}>
       {asks.includes('position') ? (
         <>
           <Item renderTitle="期望职位" renderOperation={<EntryArrow />} activeOpacity={0.2} onPress={chooseType} />
@@ -108,6 +109,6 @@ export function HuntIntentionItems(props: Props) {
           </Below>
         </>
       ) : null}
-    </>
+    </Removable>
   )
 }

@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { Removable } from '@/components/touch/Removable'
 import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -107,34 +108,36 @@ export function HuntingPreferenceItems(props: Props) {
   }
 
   return (
-    <Card style={props.style}>
-      <WishRow title="期望职位" operation="添加" onOperate={addPositionType}>
-        <WishTags entries={positions} textOf={positionText} onRemove={removeType} />
-      </WishRow>
-      <WishRow title="期望城市" operation="添加" onOperate={selectPlace}>
-        <WishTags entries={address_info} textOf={placeText} onRemove={removePlace} />
-      </WishRow>
-      <WishRow
-        title="期望薪资"
-        operation={salary_name ? '修改' : '添加'}
-        icon={salary_name ? 'exchange' : undefined}
-        onOperate={changeSalary}
-      >
-        {salary_name ? <Salary>{salary_name}</Salary> : null}
-      </WishRow>
-      {props.noPreferenceIndustry ? null : (
-        <WishRow title="期望行业" operation="添加" onOperate={addIndustry}>
-          {p_m_info.length > 0 ? (
-            <WishTags entries={p_m_info} textOf={industryText} onRemove={removeIndustry} />
-          ) : hideExpectIndustryEmpty ? null : (
-            <WishTags
-              entries={any}
-              textOf={({ name }) => name}
-              onRemove={() => updateStateData({ hideExpectIndustryEmpty: true })}
-            />
-          )}
+    <Removable items={[...position_info, ...address_info, ...p_m_info]}>
+      <Card style={props.style}>
+        <WishRow title="期望职位" operation="添加" onOperate={addPositionType}>
+          <WishTags entries={positions} textOf={positionText} onRemove={removeType} />
         </WishRow>
-      )}
-    </Card>
+        <WishRow title="期望城市" operation="添加" onOperate={selectPlace}>
+          <WishTags entries={address_info} textOf={placeText} onRemove={removePlace} />
+        </WishRow>
+        <WishRow
+          title="期望薪资"
+          operation={salary_name ? '修改' : '添加'}
+          icon={salary_name ? 'exchange' : undefined}
+          onOperate={changeSalary}
+        >
+          {salary_name ? <Salary>{salary_name}</Salary> : null}
+        </WishRow>
+        {props.noPreferenceIndustry ? null : (
+          <WishRow title="期望行业" operation="添加" onOperate={addIndustry}>
+            {p_m_info.length > 0 ? (
+              <WishTags entries={p_m_info} textOf={industryText} onRemove={removeIndustry} />
+            ) : hideExpectIndustryEmpty ? null : (
+              <WishTags
+                entries={any}
+                textOf={({ name }) => name}
+                onRemove={() => updateStateData({ hideExpectIndustryEmpty: true })}
+              />
+            )}
+          </WishRow>
+        )}
+      </Card>
+    </Removable>
   )
 }

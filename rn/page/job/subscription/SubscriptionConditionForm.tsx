@@ -4,6 +4,7 @@ import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { SearchSelectPopup } from '@/components/picker/SearchSelectPopup'
+import { Removable } from '@/components/touch/Removable'
 import type { FormChanges } from '@/core/form/Form'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -75,107 +76,109 @@ export function SubscriptionConditionForm({ values, isSending, set }: Props) {
     })
 
   return (
-    <Scroll keyboardShouldPersistTaps="handled" pointerEvents={isSending ? 'none' : 'auto'}>
-      <Card>
-        <SubscriptionFormSection title="职位方向" extraHandler={choosePosition}>
-          <Tags>
-            {positions.map(position => (
-              <ConditionTag
-                key={position[2]}
-                str={position[2]}
-                closeHandle={() =>
-                  set({ positions: without(positions, position), searchMap: omit(values.searchMap, [position[2]]) })
-                }
-              />
-            ))}
-          </Tags>
-        </SubscriptionFormSection>
-        <SubscriptionFormSection
-          title="工作城市"
-          extraHandler={() => cityDialog.current?.show({ onHide: place => set({ cities: addPlace(cities, place) }) })}
-        >
-          <Tags>
-            {cities.map(place => (
-              <ConditionTag
-                key={`${place.province} ${place.city}`}
-                str={placeText(place)}
-                closeHandle={() => set({ cities: without(cities, place) })}
-              />
-            ))}
-          </Tags>
-        </SubscriptionFormSection>
-      </Card>
-      <Card>
-        <SalarySection chosen={values.salary} onChange={salary => set({ salary })} />
-        <SubscriptionFormSection title="工作经验">
-          <ChoiceChips
-            size="s"
-            options={Object.keys(moreOptionsQueryParamsMap.work_time)}
-            chosen={values.work_time}
-            onToggle={name => set({ work_time: toggled(values.work_time, name) })}
-          />
-        </SubscriptionFormSection>
-        <SubscriptionFormSection title="学历要求">
-          <ChoiceChips
-            size="s"
-            options={Object.keys(moreOptionsQueryParamsMap.degree)}
-            chosen={values.degree}
-            onToggle={chooseDegree}
-          />
-        </SubscriptionFormSection>
-      </Card>
-      <Card>
-        <SubscriptionFormSection title="行业" extraHandler={chooseIndustries}>
-          <Tags>
-            {industries.data.map(name => (
-              <ConditionTag key={name} str={name} closeHandle={() => removeIndustry(name)} />
-            ))}
-          </Tags>
-        </SubscriptionFormSection>
-        <SubscriptionFormSection title="公司" extraHandler={() => chooseCompanies(true)}>
-          <Tags>
-            {companies.map(company => (
-              <ConditionTag
-                key={company.value}
-                str={company.label}
-                closeHandle={() => set({ companies: without(companies, company) })}
-              />
-            ))}
-          </Tags>
-        </SubscriptionFormSection>
-        <SubscriptionFormSection title="发布者">
-          <ChoiceChips
-            size="s"
-            isSingle
-            options={namesOf(PUBLISHER_OPTIONS)}
-            chosen={[values.publisher ?? all]}
-            onToggle={name => set({ publisher: name === all ? undefined : name })}
-          />
-        </SubscriptionFormSection>
-        <SubscriptionFormSection title="招聘方活跃度">
-          <ChoiceChips
-            size="s"
-            isSingle
-            options={namesOf(ACTIVE_OPTIONS)}
-            chosen={[values.active ?? all]}
-            onToggle={name => set({ active: name === all ? undefined : name })}
-          />
-        </SubscriptionFormSection>
-      </Card>
-      <Room />
-      <LocalSelectDialog ref={cityDialog} />
-      <SearchSelectPopup
-        visible={isChoosingCompanies}
-        title="选择公司"
-        searchPlaceholder="搜索公司"
-        fetcher={fetchCompanies}
-        value={companies}
-        onCancel={() => chooseCompanies(false)}
-        onSubmit={chosen => {
-          chooseCompanies(false)
-          set({ companies: chosen.map(({ value, label }) => ({ value: String(value), label })) })
-        }}
-      />
-    </Scroll>
+    <Removable items={[...positions, ...cities, ...industries.data, ...companies]}>
+      <Scroll keyboardShouldPersistTaps="handled" pointerEvents={isSending ? 'none' : 'auto'}>
+        <Card>
+          <SubscriptionFormSection title="职位方向" extraHandler={choosePosition}>
+            <Tags>
+              {positions.map(position => (
+                <ConditionTag
+                  key={position[2]}
+                  str={position[2]}
+                  closeHandle={() =>
+                    set({ positions: without(positions, position), searchMap: omit(values.searchMap, [position[2]]) })
+                  }
+                />
+              ))}
+            </Tags>
+          </SubscriptionFormSection>
+          <SubscriptionFormSection
+            title="工作城市"
+            extraHandler={() => cityDialog.current?.show({ onHide: place => set({ cities: addPlace(cities, place) }) })}
+          >
+            <Tags>
+              {cities.map(place => (
+                <ConditionTag
+                  key={`${place.province} ${place.city}`}
+                  str={placeText(place)}
+                  closeHandle={() => set({ cities: without(cities, place) })}
+                />
+              ))}
+            </Tags>
+          </SubscriptionFormSection>
+        </Card>
+        <Card>
+          <SalarySection chosen={values.salary} onChange={salary => set({ salary })} />
+          <SubscriptionFormSection title="工作经验">
+            <ChoiceChips
+              size="s"
+              options={Object.keys(moreOptionsQueryParamsMap.work_time)}
+              chosen={values.work_time}
+              onToggle={name => set({ work_time: toggled(values.work_time, name) })}
+            />
+          </SubscriptionFormSection>
+          <SubscriptionFormSection title="学历要求">
+            <ChoiceChips
+              size="s"
+              options={Object.keys(moreOptionsQueryParamsMap.degree)}
+              chosen={values.degree}
+              onToggle={chooseDegree}
+            />
+          </SubscriptionFormSection>
+        </Card>
+        <Card>
+          <SubscriptionFormSection title="行业" extraHandler={chooseIndustries}>
+            <Tags>
+              {industries.data.map(name => (
+                <ConditionTag key={name} str={name} closeHandle={() => removeIndustry(name)} />
+              ))}
+            </Tags>
+          </SubscriptionFormSection>
+          <SubscriptionFormSection title="公司" extraHandler={() => chooseCompanies(true)}>
+            <Tags>
+              {companies.map(company => (
+                <ConditionTag
+                  key={company.value}
+                  str={company.label}
+                  closeHandle={() => set({ companies: without(companies, company) })}
+                />
+              ))}
+            </Tags>
+          </SubscriptionFormSection>
+          <SubscriptionFormSection title="发布者">
+            <ChoiceChips
+              size="s"
+              isSingle
+              options={namesOf(PUBLISHER_OPTIONS)}
+              chosen={[values.publisher ?? all]}
+              onToggle={name => set({ publisher: name === all ? undefined : name })}
+            />
+          </SubscriptionFormSection>
+          <SubscriptionFormSection title="招聘方活跃度">
+            <ChoiceChips
+              size="s"
+              isSingle
+              options={namesOf(ACTIVE_OPTIONS)}
+              chosen={[values.active ?? all]}
+              onToggle={name => set({ active: name === all ? undefined : name })}
+            />
+          </SubscriptionFormSection>
+        </Card>
+        <Room />
+        <LocalSelectDialog ref={cityDialog} />
+        <SearchSelectPopup
+          visible={isChoosingCompanies}
+          title="选择公司"
+          searchPlaceholder="搜索公司"
+          fetcher={fetchCompanies}
+          value={companies}
+          onCancel={() => chooseCompanies(false)}
+          onSubmit={chosen => {
+            chooseCompanies(false)
+            set({ companies: chosen.map(({ value, label }) => ({ value: String(value), label })) })
+          }}
+        />
+      </Scroll>
+    </Removable>
   )
 }

@@ -3,6 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { municipalities } from '@/components/picker/cityTables'
 import { TagChip } from '@/components/tag/TagChip'
+import { Removable } from '@/components/touch/Removable'
 import type { ExpectedPlace } from '@/page/job/HuntingPreference'
 import type { ActiveFilter } from '@/page/job/home/filter/collectActiveFilters'
 import { whole } from '@/page/job/home/filter/places'
@@ -38,11 +39,13 @@ export function EmptyJobs({ places = [], options, clearOption, onBtnClick }: Pro
     <NoMoreJobs text={title} emptyStyle={nearTop}>
       {isNarrowed ? (
         <Chips>
-          {options.map(option => (
-            <TagChip key={`${option.type} ${option.name}`} onDelete={() => clearOption(option)}>
-              {option.name}
-            </TagChip>
-          ))}
+          <Removable items={options}>
+            {options.map(option => (
+              <TagChip key={`${option.type} ${option.name}`} onDelete={() => clearOption(option)}>
+                {option.name}
+              </TagChip>
+            ))}
+          </Removable>
         </Chips>
       ) : (
         <Way>

@@ -3,6 +3,7 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { ScrollTextTabs } from '@/components/tab/ScrollTextTabs'
+import { Removable } from '@/components/touch/Removable'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -47,7 +48,7 @@ export function InterestTagEditor({ selected_tags, onChange }: Props) {
     else toast(`最多可选择${mostTags}个标签`)
   })
   return (
-    <>
+    <Removable items={selected_tags}>
       <Chosen>
         <Count>{`已选 ${selected_tags.length}/${mostTags}`}</Count>
         <Flow>
@@ -79,6 +80,6 @@ export function InterestTagEditor({ selected_tags, onChange }: Props) {
       ) : (
         <BlockLoader status={status} loaderErrorTitle={errorMsg} onErrorClick={retry} />
       )}
-    </>
+    </Removable>
   )
 }

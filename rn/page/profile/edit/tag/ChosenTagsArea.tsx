@@ -3,6 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import type { ChosenTag } from '@/page/person/tag/skillTags'
 import { ChosenTagChip } from '@/page/profile/edit/tag/ChosenTagChip'
 
@@ -40,9 +41,11 @@ export function ChosenTagsArea({ checkedTags, maxTagLimit, showDetail, onToggleD
         <Count>{`已选 ${checkedTags.length}/${maxTagLimit}`}</Count>
         <IconPicture kind={showDetail ? 'down' : 'right'} size={10} color={tokens['common-tertiary']} />
       </Counter>
-      {checkedTags.map(({ name }) => (
-        <ChosenTagChip key={name} name={name} onRemove={onRemoveTag} />
-      ))}
+      <Removable items={checkedTags}>
+        {checkedTags.map(({ name }) => (
+          <ChosenTagChip key={name} name={name} onRemove={onRemoveTag} />
+        ))}
+      </Removable>
     </>
   )
   if (showDetail) return <Unfolded>{content}</Unfolded>

@@ -5,6 +5,7 @@ import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { UnCheckedTag, UnCheckedTagText } from '@/page/profile/edit/tag/SkillTagChip'
 import { TagFlow, TagTitle } from '@/page/profile/edit/tag/tagParts'
 
@@ -48,28 +49,30 @@ export function CustomTags({ names, maxCount, chosen, onPress, onDelete, onAdd }
       <TagTitle>
         自定义标签 <Count>{`${names.length}/${maxCount}`}</Count>
       </TagTitle>
-      {names.map(name => {
-        const isChecked = chosen.includes(name)
-        return (
-          <Own key={name}>
-            <ChoiceChip
-              size="m"
-              numberOfLines={1}
-              label={name}
-              isChosen={isChecked}
-              style={roomAtRight}
-              onPress={() => onPress({ name })}
-            />
-            <Delete accessibilityLabel={`删除${name}`} onPress={() => onDelete(name)}>
-              <IconPicture
-                kind="close"
-                size={8}
-                color={isChecked ? tokens['common-blue'] : tokens['common-tertiary']}
+      <Removable items={names}>
+        {names.map(name => {
+          const isChecked = chosen.includes(name)
+          return (
+            <Own key={name}>
+              <ChoiceChip
+                size="m"
+                numberOfLines={1}
+                label={name}
+                isChosen={isChecked}
+                style={roomAtRight}
+                onPress={() => onPress({ name })}
               />
-            </Delete>
-          </Own>
-        )
-      })}
+              <Delete accessibilityLabel={`删除${name}`} onPress={() => onDelete(name)}>
+                <IconPicture
+                  kind="close"
+                  size={8}
+                  color={isChecked ? tokens['common-blue'] : tokens['common-tertiary']}
+                />
+              </Delete>
+            </Own>
+          )
+        })}
+      </Removable>
       <UnCheckedTag size="m" action="自定义" onPress={() => open(true)}>
         <IconPicture kind="plus" size={10} color={tokens['common-secondary']} />
         <UnCheckedTagText>自定义</UnCheckedTagText>

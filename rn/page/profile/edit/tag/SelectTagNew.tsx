@@ -7,6 +7,7 @@ import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { ifIphoneX } from '@/core/device/screen'
 import { usePageContext } from '@/core/page/PageContext'
 import type { ChosenTag } from '@/page/person/tag/skillTags'
@@ -72,9 +73,11 @@ export default function SelectTagNew() {
                   <Label>已选</Label>
                   <Divider />
                   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
-                    {checkedTags.map(({ name }) => (
-                      <ChosenTagChip key={name} name={name} onRemove={remove} />
-                    ))}
+                    <Removable items={checkedTags}>
+                      {checkedTags.map(({ name }) => (
+                        <ChosenTagChip key={name} name={name} onRemove={remove} />
+                      ))}
+                    </Removable>
                   </ScrollView>
                 </Chosen>
               ) : null}

@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { toast } from '@/core/message/toast'
 import { ChosenTagChip } from '@/page/profile/edit/tag/ChosenTagChip'
 import { chooseShortTag, mostShortTags, type ShortTag } from '@/page/profile/edit/tag/chooseShortTag'
@@ -46,37 +47,39 @@ export function ShortTagPicker({ names, chosen, onChange }: Props) {
     if (typed) choose({ tag_text: typed, is_custom: true })
   }
   return (
-    <Frame>
-      {chosen.length > 0 ? (
-        <Flow chosen>
-          {chosen.map(tag => (
-            <ChosenTagChip key={tag.tag_text} name={tag.tag_text} onRemove={() => choose(tag)} />
+    <Removable items={chosen}>
+      <Frame>
+        {chosen.length > 0 ? (
+          <Flow chosen>
+            {chosen.map(tag => (
+              <ChosenTagChip key={tag.tag_text} name={tag.tag_text} onRemove={() => choose(tag)} />
+            ))}
+          </Flow>
+        ) : null}
+        <Line>
+          <Input
+            accessibilityLabel="自定义标签"
+            placeholder={`自定义标签，最多${mostShortTags}个`}
+            placeholderTextColor={tokens['common-tertiary']}
+            value={typed}
+            onChangeText={type}
+            onSubmitEditing={add}
+          />
+          <Button type="button_s_exact_blue_round" disabled={!typed} onClick={add}>
+            添加
+          </Button>
+        </Line>
+        <Flow>
+          {names.map(name => (
+            <SkillTagChip
+              key={name}
+              tag={{ name }}
+              isChecked={chosen.some(({ tag_text }) => tag_text === name)}
+              onPress={() => choose({ tag_text: name })}
+            />
           ))}
         </Flow>
-      ) : null}
-      <Line>
-        <Input
-          accessibilityLabel="自定义标签"
-          placeholder={`自定义标签，最多${mostShortTags}个`}
-          placeholderTextColor={tokens['common-tertiary']}
-          value={typed}
-          onChangeText={type}
-          onSubmitEditing={add}
-        />
-        <Button type="button_s_exact_blue_round" disabled={!typed} onClick={add}>
-          添加
-        </Button>
-      </Line>
-      <Flow>
-        {names.map(name => (
-          <SkillTagChip
-            key={name}
-            tag={{ name }}
-            isChecked={chosen.some(({ tag_text }) => tag_text === name)}
-            onPress={() => choose({ tag_text: name })}
-          />
-        ))}
-      </Flow>
-    </Frame>
+      </Frame>
+    </Removable>
   )
 }
