@@ -88,6 +88,7 @@ test('the space of a company opens on its tab, and tells the one that was asked 
 
 test('who follows a space is told what that brings, and asked before it ends', async () => {
   const page = await openPage('CompanyDetailPage?webcid=301')
+  await page.findByText('写点评')
   fireEvent.click((await page.findAllByRole('button', { name: '关注' }))[0] as HTMLElement)
   await page.findByText('已关注企业空间')
   fireEvent.click(page.getByText('我知道了'))
@@ -129,6 +130,7 @@ test('followed companies stand above what they publish, and go when they are fol
   const discover = await first.openTop()
   fireEvent.click(await discover.findByText('鹿栈数据'))
   const space = await discover.openTop()
+  await space.findByText('写点评')
   fireEvent.click((await space.findAllByRole('button', { name: '关注' }))[0] as HTMLElement)
   await first.findByText('1家公司')
   expect(await first.findAllByText(/鹿栈数据/)).not.toHaveLength(0)

@@ -1,3 +1,4 @@
+import { holdTime } from '@test/clock'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { tapAt } from '@test/tapAt'
@@ -140,6 +141,7 @@ test.each([
   [1011, '通过好友申请', 'verify_req'],
   [1016, '同意', 'complete_task'],
 ])('the profile of %i: a finger that was on its way when 「%s」 came up agrees to nothing', async (id, text, path) => {
+  holdTime()
   const page = await openPage(profileOf(id))
   const button = await page.findByText(text)
   tapAt(button)
