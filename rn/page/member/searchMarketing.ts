@@ -34,7 +34,10 @@ const fields = record({
 
 /** A card that stands among the people of a search: the server's, or one that offers a membership. */
 export interface SearchCustomCard extends Shaped<typeof fields> {}
-export const searchCustomCard: Shape<SearchCustomCard> = fields
+export const searchCustomCard: Shape<SearchCustomCard> = value => {
+  const card = fields(value)
+  return card && { ...card, isCustom: true }
+}
 
 interface ReplyOfPeople {
   /** People follow whom the server recommends. */

@@ -55,7 +55,7 @@ export function CustomCard({ card, sid, index }: Props) {
         </ShowPingView>
       )
     case 'custom_adcard_zp':
-      return <CustomAdCard data={{ ...card, isCustom: true }} index={index} />
+      return <CustomAdCard data={card} index={index} />
     default:
       return null
   }
