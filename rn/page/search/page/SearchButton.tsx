@@ -12,7 +12,7 @@ const { SearchBtnWrapper, SearchBtnText } = SearchButtonStyles
 export function SearchButton({ word, onPress }: Props) {
   const disabled = !word.trim()
   return (
-    <SearchBtnWrapper disabled={disabled} hitSlop={8} onPress={onPress} style={inBar}>
+    <SearchBtnWrapper disabled={disabled} hitSlop={8} pressThrottle={500} onPress={onPress} style={inBar}>
       <SearchBtnText disabled={disabled}>搜索</SearchBtnText>
     </SearchBtnWrapper>
   )
