@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable } from '@/components/parts/Part'
+import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
@@ -59,7 +59,8 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
     if (fid !== undefined) sendAddMycomment({ react_id: context.react_id, fid, comment })
   }
   const [sent] = useState<Record<string, true>>({})
-  const sendQuickComment = async (text: string) => {
+  // A further tap sends it once more, but not while the first one is on its way.
+  const { send: sendQuickComment } = useSending(async (text: string) => {
     if (fid === undefined || !(await badProfileIntercept())) return
     pingQuickComment({ feed: data, context, text })
     changeRecord(sent, () => (sent[text] = true))
@@ -68,9 +69,9 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
       sendAddCommentBroadcast(comment)
     } catch (error) {
       changeRecord(sent, () => delete sent[text])
-      toast_error_handler(error)
+      throw error
     }
-  }
+  })
 
   const says = !hide_quick_comment
   return (

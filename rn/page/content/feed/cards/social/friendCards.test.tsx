@@ -136,7 +136,8 @@ test('the older card sends a ready-made comment at every tap, and tells each', a
   const page = await openPage(<Style4CardV1 data={talked({ style4: person })} />)
   const passed = (title: string) => page.host.log.entries.filter(entry => entry.title.includes(title)).length
   for (const times of [1, 2]) {
-    fireEvent.click(page.getByText('恭喜恭喜'))
+    // A double tap is one.
+    for (const _tap of [1, 2]) fireEvent.click(page.getByText('恭喜恭喜'))
     await expect.poll(() => [passed('/addcmt'), passed('feed_comment_add')]).toEqual([times, times])
   }
 })
