@@ -161,7 +161,7 @@ test.each([
   const card = await openCard(talked({ style80: { header: { title: '孔最' }, text, d1_card } }))
   expect(card.container.textContent).toBe(`孔最${shown}纪南星`)
   for (let shows = 0; shows < 2; shows++) card.show()
-  fireEvent.click(card.getByLabelText('纪南星'))
+  fireEvent.click(card.getByText('纪南星'))
   await expect.poll(() => card.host.pages.front?.req.query).toMatchObject({ uid: '1039', trackable_token: 't1' })
   const tracked = card.host.log.entries.map(({ title }) => title).filter(title => title.startsWith('network'))
   expect(tracked).toEqual(['network.member_card_feed.show', 'network_member_feed_click'])
