@@ -4,7 +4,7 @@ export const color = {
   gray_100: '#F4F5FA',
   gray_200: '#EEEFF7',
   gray_400: '#D1D3DE',
-  gray_500: '#C0C2CD',
+  gray_500: '#666A73',
   gray_600: '#AFB1BC',
   gray_700: '#6E727A',
   gray_900: '#15161F',

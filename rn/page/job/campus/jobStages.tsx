@@ -66,7 +66,7 @@ export const ListStage = observer(function ListStage(props: StageProps) {
   return (
     <>
       <Head>
-        <Wishes accessibilityLabel="修改求职意向" onPress={actions.startEdit}>
+        <Wishes accessibilityHint="修改求职意向" onPress={actions.startEdit}>
           <WishText numberOfLines={1}>{wishes.join(' | ')}</WishText>
           <Change>修改</Change>
         </Wishes>

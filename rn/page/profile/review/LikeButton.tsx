@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { nameWith } from '@/core/util/nameWith'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { Review } from '@/page/person/data/useFetchCommentList'
 import { useLikeComment } from '@/page/profile/review/useLikeComment'
@@ -28,7 +29,12 @@ export const LikeButton = observer(function LikeButton({ review, onLiked }: Prop
   const mine = Boolean(mylike)
   const like = useDeliberateTap(mine, useLikeComment(review, onLiked))
   return (
-    <Like accessibilityLabel={mine ? '取消赞' : '赞'} activeOpacity={0.6} hitSlop={10} onPress={like}>
+    <Like
+      accessibilityLabel={nameWith(mine ? '取消赞' : '赞', likes > 0 ? likes : '')}
+      activeOpacity={0.6}
+      hitSlop={10}
+      onPress={like}
+    >
       <IconPicture
         kind={mine ? 'liked' : 'like'}
         size={16}

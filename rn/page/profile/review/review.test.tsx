@@ -11,10 +11,11 @@ const list = 'FriendCommentListPage?dstu=1005'
 
 /** The row or module around a text that has this button. */
 function near(page: OpenedPage, text: string, button: string) {
+  const name = new RegExp(`^${button}( |$)`)
   let view: HTMLElement | null = page.getAllByText(text)[0] ?? null
-  while (view && !within(view).queryByRole('button', { name: button })) view = view.parentElement
+  while (view && !within(view).queryByRole('button', { name })) view = view.parentElement
   if (!view) throw new Error(`No ${button} near ${text}`)
-  return within(view).getByRole('button', { name: button })
+  return within(view).getByRole('button', { name })
 }
 
 test('a like in the list of all reviews shows on the profile below it', async () => {
@@ -38,9 +39,9 @@ test('likes in haste, and on two pages in turn, undo no other', async () => {
   const below = await openPage(profile)
   fireEvent.click(await below.findByText('查看全部'))
   const all = await below.openTop()
-  const likes = (page: OpenedPage) => page.queryAllByRole('button', { name: /^(取消)?赞$/ }).slice(0, 2)
+  const likes = (page: OpenedPage) => page.queryAllByRole('button', { name: /^(取消)?赞( |$)/ }).slice(0, 2)
   const show = (page: OpenedPage, ...names: string[]) =>
-    waitFor(() => expect(likes(page).map(like => like.getAttribute('aria-label'))).toEqual(names))
+    waitFor(() => expect(likes(page).map(like => like.getAttribute('aria-label')?.split(' ')[0])).toEqual(names))
 
   await show(all, '取消赞', '赞')
   for (const like of likes(all)) fireEvent.click(like)

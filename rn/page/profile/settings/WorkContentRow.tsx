@@ -4,6 +4,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { ping } from '@/core/tracking/ping'
+import { nameWith } from '@/core/util/nameWith'
 import { workContentLimit } from '@/page/profile/settings/workContentLimits'
 
 const { Row, Label, Choice, Value } = makeParts(tokens => ({
@@ -25,7 +26,7 @@ export function WorkContentRow({ setting }: { setting?: number }) {
   return (
     <Row>
       <Label>{title}</Label>
-      <Choice accessibilityLabel={title} pressThrottle={500} onPress={choose}>
+      <Choice accessibilityLabel={nameWith(title, workContentLimit(setting))} pressThrottle={500} onPress={choose}>
         <Value numberOfLines={1}>{workContentLimit(setting)}</Value>
         <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
       </Choice>

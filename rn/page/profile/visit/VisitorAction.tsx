@@ -47,6 +47,7 @@ export const VisitorAction = observer(function VisitorAction({ isHidden }: { isH
   const { card } = useVisitorContext()
   const [label, act, isQuiet] = useAction(isHidden) ?? []
   const blue = isDark ? tokens['common-blue'] : COLORS.buttonBlue
+  const ground = isDark ? tokens['common-main'] : blue
   const isWaiting = !isHidden && card.frMeWantHe && card.card.dist !== 1
   return (
     <ActionContainer>
@@ -57,7 +58,7 @@ export const VisitorAction = observer(function VisitorAction({ isHidden }: { isH
         <ActionButton
           hitSlop={6}
           pressThrottle={1000}
-          bgColor={isQuiet ? tokens['common-blue-bg'] : blue}
+          bgColor={isQuiet ? tokens['common-blue-bg'] : ground}
           onPress={event => {
             event.stopPropagation()
             act?.()

@@ -8,6 +8,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logV2 } from '@/core/tracking/pingUrls'
+import { nameWith } from '@/core/util/nameWith'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { editGossipUniqName as editName, updateAvatar } from '@/page/content/gossip/open/gossipNickname'
 import type { CommunityIdentity } from '@/page/record/gossip/CommunityIdentity'
@@ -115,7 +116,7 @@ export function CommunityIdentityPanel({ ref, gossip_info, set_show_tip }: Props
           <IconPicture kind="photo" size={12} color="#FFFFFF" />
         </Camera>
       </Face>
-      <NameRow accessibilityLabel="修改昵称" onPress={editGossipUniqName}>
+      <NameRow accessibilityLabel={nameWith('修改昵称', nickname?.nickname)} onPress={editGossipUniqName}>
         <Name numberOfLines={1}>{nickname?.nickname || '设置昵称'}</Name>
         {nickname?.status === inReview ? <Auditing>（审核中）</Auditing> : null}
         <IconPicture kind="right" size={14} color={tokens['common-tertiary']} />

@@ -70,6 +70,7 @@ export function SortsBar({ ref, sorts = none, activeOrderBy, onSortChange }: Pro
       <KTPopupMenu
         menu={{ menuItemList: [...sorts], allow_selected: 1, selected_index: index }}
         onMenuSelected={choose}
+        accessibilityLabel={`排序：${shown.name}`}
         style={StyleSheet.absoluteFill}
       />
     </Bar>

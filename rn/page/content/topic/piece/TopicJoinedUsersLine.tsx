@@ -13,7 +13,7 @@ interface Props {
 const { Words, Logos, Logo, More } = makeParts(tokens => {
   const logo = { width: 28, height: 28, marginRight: 8, borderRadius: 6 }
   return {
-    Words: text({ fontSize: 12, color: tokens['common-primary'], opacity: 0.5 }),
+    Words: text({ fontSize: 12, color: tokens['common-tertiary'] }),
     Logos: view({ flexDirection: 'row', marginTop: 8 }),
     Logo: netImage({ ...logo, backgroundColor: tokens['tag-gray-bg'] }),
     More: image(logo),

@@ -82,7 +82,7 @@ export default function SoulmateAvatarStep() {
       <Content>
         <Title>上传真实头像</Title>
         <SubTitle>真实的照片，更容易遇见合拍的人</SubTitle>
-        <Photo activeOpacity={0.8} accessibilityLabel="选择头像" onPress={choose}>
+        <Photo activeOpacity={0.8} accessibilityLabel="选择照片" onPress={choose}>
           <Avatar shape="round" uri={picture.avatar} size={160} />
           <Hint>{picture.avatar ? '换一张' : '选择照片'}</Hint>
         </Photo>

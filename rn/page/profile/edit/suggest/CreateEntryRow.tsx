@@ -9,7 +9,7 @@ const { Row, Keyword, Words } = makeParts((tokens, isDark) => ({
     flexShrink: 1,
     marginHorizontal: 8,
     fontSize: 15,
-    color: isDark ? tokens['common-blue'] : '#3B7AFF',
+    color: isDark ? tokens['common-blue'] : '#0052FF',
   }),
   Words: text({ flexGrow: 1, fontSize: 15, color: isDark ? tokens['common-secondary'] : '#999999' }),
 }))
@@ -19,7 +19,7 @@ export function CreateEntryRow({ keyword, onPress }: { keyword: string; onPress:
   const { tokens, isDark } = useTheme()
   return (
     <Row activeOpacity={0.6} accessibilityRole="button" onPress={onPress}>
-      <IconPicture kind="plus" size={14} color={isDark ? tokens['common-blue'] : '#3B7AFF'} />
+      <IconPicture kind="plus" size={14} color={isDark ? tokens['common-blue'] : '#0052FF'} />
       <Keyword numberOfLines={1}>{keyword}</Keyword>
       <Words numberOfLines={1}>创建这个词条</Words>
       <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
