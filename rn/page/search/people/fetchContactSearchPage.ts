@@ -11,6 +11,7 @@ import type { ContactFilter } from '@/page/search/people/filter/ContactFilter'
 import type { ContactSearcher } from '@/page/search/people/filter/ContactSearcher'
 import { peopleAmong } from '@/page/search/people/peopleRows'
 import { insertCustomCards, type PlacedReply } from '@/page/search/people/placeCards'
+import { getMatchParams } from '@/page/search/request/matchParams'
 import { startRequestPing } from '@/page/search/request/requestPing'
 import { searchPaths } from '@/page/search/request/searchPaths'
 import { contactSearchReply } from '@/page/search/request/searchRecords'
@@ -38,7 +39,7 @@ export async function fetchContactSearchPage(page_no: number, { keyword, filter 
   const phone = { is_ios: Number(isIOS()), is_android: Number(!isIOS()) }
   const ofPage = { is_rn: true, page_name: 'search_list_contact.talent_list', ...phone }
   const [answer] = await Promise.all([
-    kel_get(path, { ...asked, ...ofPage, ...params }, host),
+    kel_get(path, { ...asked, ...ofPage, ...getMatchParams(keyword), ...params }, host),
     // Cards and filters depend on it.
     fetchUserMemStatus(),
   ])

@@ -149,10 +149,13 @@ const processors = {
 
 type Process = (reply: object, shown?: readonly ShownEntry[], isFirst?: boolean) => SearchResultEnvelope | undefined
 
-/** What a list shows of an answer, beside what it shows already. */
-export const processApiListByPtype = (
+/** What a list shows of an answer, beside what it shows already. That to an unknown type stays as it came. */
+export function processApiListByPtype(
   ptype: ResultType,
   reply: object,
   shown: readonly ShownEntry[] = [],
   isFirst = false,
-) => (processors[ptype] as Process)(reply, shown, isFirst)
+) {
+  const process = processors[ptype] as Process | undefined
+  return process ? process(reply, shown, isFirst) : (reply as SearchResultEnvelope)
+}

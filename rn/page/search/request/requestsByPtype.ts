@@ -21,6 +21,8 @@ export interface ResultParams {
   /** Of people, in the place of the usual path. */
   request_path?: string
   isSearchCollegeJob?: boolean
+  /** Answers what would be asked, and asks nothing. */
+  just_url?: boolean
   [field: string]: unknown
 }
 
@@ -30,7 +32,7 @@ const usual =
   (type: Exclude<ResultType, 'contact'>, frm: string): Build =>
   ({ query = '', ...params }) => ({
     ...searchPaths[type],
-    params: { frm, w: query, count: 10, ...getMatchParams(query), query, ...params },
+    params: { frm, w: query, count: 10, query, ...params },
   })
 
 /** "login_time|3": the field that the filter sets, and its number. */
@@ -84,26 +86,32 @@ const requests: Record<ResultType, Build> = {
   everything: usual('everything', 'detail_everything'),
 }
 
+/** A word from a board brings what it means there, whatever is searched for. */
+const withMeaning = (params: ResultParams): ResultParams => ({ ...getMatchParams(params.query), ...params })
+
 /** The request of a type, without sending it. Lists take their records from it. */
 export async function getReqParamsByPtype(
   ptype: string,
   params: ResultParams = {},
 ): Promise<Partial<SearchRequestInfo> | undefined> {
   const build = requests[ptype as ResultType]
-  if (build) return describeRequest(build({ ...params, just_url: true, ptype }))
+  if (build) return describeRequest(build({ ...withMeaning(params), just_url: true, ptype }))
   return ptype ? undefined : {}
 }
 
 export async function fetchByPtype<Type extends ResultType>(ptype: Type, params: ResultParams = {}) {
   if (!ptype) throw new Error('no ptype')
   if (!requests[ptype]) throw new Error('ptype not exits')
-  return (ptype === 'job' ? fetchJobs(params) : ask(ptype, params)) as Promise<Partial<ResultReply<Type>>>
+  const asked = withMeaning(params)
+  const isSplit = ptype === 'job' && (!asked.just_url || asked.isSearchCollegeJob)
+  return (isSplit ? fetchJobs(asked) : ask(ptype, asked)) as Promise<Partial<ResultReply<Type>>>
 }
 
-const ask = <Type extends ResultType>(ptype: Type, params: ResultParams) =>
-  sendRequest(requests[ptype](params)).then(readAs(resultReplies[ptype] as never)) as Promise<
-    Partial<ResultReply<Type>>
-  >
+async function ask<Type extends ResultType>(ptype: Type, params: ResultParams) {
+  const request = requests[ptype](params)
+  const answer = params.just_url ? describeRequest(request) : await sendRequest(request)
+  return readAs(resultReplies[ptype] as never)(answer) as Partial<ResultReply<Type>>
+}
 
 /** Each word is searched for alone. Which one found a job does not matter: they are mixed. */
 async function fetchJobs({ query = '', ...params }: ResultParams) {
@@ -116,6 +124,9 @@ async function fetchJobs({ query = '', ...params }: ResultParams) {
     ...replies[0],
     data: [...found.filter(isCompany), ...shuffle(found.filter(item => !isCompany(item)))],
     remain: Number(replies.every(({ remain }) => remain)),
+    // The word did not find these.
+    rec_jobs: [],
+    rec_remain: 0,
     highlight_words: uniq(replies.flatMap(({ highlight_words = [] }) => highlight_words)),
   }
 }

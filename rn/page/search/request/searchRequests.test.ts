@@ -17,9 +17,8 @@ test('a request describes itself without being sent', async () => {
   expect(topics?.url).toMatch(/^https:\/\/open\.[^?]+\/search_front\/topic_search\?/)
   expect(queryOf(topics?.url)).toEqual({
     ...{ frm: 'detail_global_topic', w: 'x', o: '20', lim: '10' },
-    ...{ query: 'x', page: '2', just_url: 'true', ptype: 'global_topic' },
+    ...{ query: 'x', page: '2', just_url: 'true', ptype: 'global_topic', etopic: '7' },
   })
-  expect((await getReqParamsByPtype('feed', { query: 'x' }))?.params).toMatchObject({ etopic: 7 })
 
   const people = await getReqParamsByPtype('contact', {
     ...{ query: 'x', sid: 's', sortby: 'active', is_rn_comp: true, activity: 'login_time|3', frm: 'other' },
@@ -40,6 +39,7 @@ test('a request describes itself without being sent', async () => {
     ...{ frm: 'unknown', params: { fr: 'unknown' }, url: 'https://h/p?fr=unknown' },
   })
   expect([await getReqParamsByPtype(''), await getReqParamsByPtype('course')]).toEqual([{}, undefined])
+  expect(await fetchByPtype('rt', { query: 'x', just_url: true })).toMatchObject({ frm: 'detail_realtime' })
   await expect(fetchByPtype('' as ResultType)).rejects.toThrow('no ptype')
   await expect(fetchByPtype('course' as ResultType)).rejects.toThrow('ptype not exits')
   expect(log.entries.filter(({ kind }) => kind === 'request')).toEqual([])
