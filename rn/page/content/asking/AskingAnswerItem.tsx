@@ -5,12 +5,13 @@ import { view } from '@/components/parts/Part'
 import { InView } from '@/core/exposure/InView'
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { AskingAnswer } from '@/page/content/asking/AskingAnswer'
+import { answerText } from '@/page/content/asking/answerText'
 import type { AnswerActions } from '@/page/content/asking/askingActions'
 import { useAnswerTaps } from '@/page/content/asking/useAnswerTaps'
 import { AnswerLines } from '@/page/content/comment/gossipRow/AnswerLines'
 import { CommentBody } from '@/page/content/comment/row/parts/CommentBody'
 import type { CommentLook } from '@/page/content/comment/row/parts/CommentLook'
-import { rowAnswerText, rowAuthorLine, rowCommentText } from '@/page/content/comment/text/feedRowRuns'
+import { rowAnswerText, rowAuthorLine } from '@/page/content/comment/text/feedRowRuns'
 
 interface Props {
   data: AskingAnswer
@@ -25,7 +26,7 @@ interface Props {
 const { AtEnd } = makeParts(() => ({ AtEnd: view({ marginLeft: 'auto', paddingLeft: 8 }) }))
 
 const askingLook: CommentLook = {
-  text: rowCommentText,
+  text: answerText,
   answerText: rowAnswerText,
   authorLine: rowAuthorLine,
   isLineShort: () => true,
@@ -63,6 +64,7 @@ export const AskingAnswerItem = memo(function AskingAnswerItem({ data, asking_id
             <AnswerLines
               comment={data}
               textOf={rowAnswerText}
+              fontSize={14}
               onPress={({ id }) => taps.openReplies({ lv2_cid: id })}
               onLongPress={taps._onLongPress}
               onMore={() => taps.openReplies()}

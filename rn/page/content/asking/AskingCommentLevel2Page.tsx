@@ -8,7 +8,6 @@ import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
 import { createRootPage } from '@/core/store/createRootPage'
-import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AskingAnswer } from '@/page/content/asking/AskingAnswer'
@@ -43,7 +42,7 @@ function AskingReplies() {
   useStatusBarStyle({ barLightStyle: !isDark })
 
   const { id = '', asking_id = id, cid = '', lv2_cid, keyboard, level2_titlebar_icon } = useRoute(route)
-  const { actions, data, loading, comment_usernames } = useAskingReplies({ asking_id, cid })
+  const { actions, data, loading, comment_usernames } = useAskingReplies({ asking_id, cid, lv2_cid })
   const board = useAskingBoard({
     comment_usernames,
     chooseName: actions.chooseName,
@@ -55,11 +54,7 @@ function AskingReplies() {
   const begin = useEffectEvent(() => {
     const { lst = [] } = data ?? {}
     const place = lst.findIndex(({ id }) => isSameId(id, lv2_cid))
-    const pointedAt = lst[place]
-    if (pointedAt) {
-      changeRecord(pointedAt, () => (pointedAt.unread_sign = 1))
-      scrollToAnswer(place)
-    }
+    if (place >= 0) scrollToAnswer(place)
     return lst.length === 0 || Boolean(keyboard)
   })
   const isLoaded = data !== null
@@ -111,7 +106,7 @@ function AskingReplies() {
         send={actions.send}
         onSent={written => {
           if (written) actions.addMyReply(written)
-          else findSent(actions.refresh)
+          else findSent(actions.findMyReply)
           listProps.listRef.current?.scrollToOffset({ offset: 0 })
         }}
       />

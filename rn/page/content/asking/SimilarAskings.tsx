@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { useAskingState } from '@/page/content/asking/useAskingDetail'
 
@@ -37,7 +38,10 @@ export function SimilarAskings({ fetchRecommendData }: Props) {
     <Box>
       <Title accessibilityRole="header">相似问题</Title>
       {askings.map(({ id, config, style49: { title, text: words } = {} }) => (
-        <Row key={id} onPress={() => openSchemaThrottle(context, config?.target)}>
+        <Row
+          key={id}
+          onPress={() => openSchemaThrottle(context, config?.target || screenRoute('AskingDetailPage', { id }))}
+        >
           <Words numberOfLines={2}>{title || words}</Words>
           <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
         </Row>

@@ -163,6 +163,19 @@ test('the server learns whom a reply is for and under which name, and nothing th
   expect(Object.values(sent).filter(value => typeof value === 'object')).toEqual([])
 })
 
+test('a reply that the server does not send back is found, and stands on top', async () => {
+  await import('@/page/content/comment/input/KeyboardBoard')
+  const page = await openPage('AskingCommentLevel2Page?asking_id=87101&cid=8710104&keyboard=1', {
+    answer: (path, reply) => (path.includes('add_asking') ? { result: 'ok' } : reply),
+  })
+  await page.findByText('25条回复')
+  await page.findAllByLabelText(/^评论身份/)
+  await type(page, '谢谢')
+  await page.findByText('26条回复')
+  const [newest, next] = [page.getByText('谢谢'), page.getByText('谢谢，正想问这个。')]
+  expect(newest.compareDocumentPosition(next)).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
+})
+
 test('what has failed is asked for again', async () => {
   let fails = true
   const page = await openPage(busy, {

@@ -114,11 +114,11 @@ export function askingDetailActions(context: PageContextValue, store: Store<Aski
 
     addMyAnswer: (answer: AskingAnswer) => change('asking_detail_add_my_answer', answer),
 
-    /** The server took an answer, but did not send it back. */
+    /** The server took an answer, but did not send it back: what is new among the first ones comes to the top. */
     async findMyAnswer() {
       const { lst = [] } = (await askAnswers(0).catch(toast_error_handler)) ?? {}
-      const mine = lst.find(({ id }) => !findAnswer(id))
-      if (mine) change('asking_detail_add_my_answer', mine)
+      const fresh = lst.filter(({ id }) => !findAnswer(id))
+      for (const answer of fresh.toReversed()) change('asking_detail_add_my_answer', answer)
     },
 
     async submitConcern(isFollowed: boolean) {

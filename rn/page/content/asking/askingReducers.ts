@@ -102,6 +102,29 @@ function updateAnswer(slice: Slice, { payload: { comment, state } }: Action<Exit
   )
 }
 
+interface ReplyChange {
+  /** 1: written, 2: deleted. */
+  type?: unknown
+  cid_lv1?: Id
+  cid_lv2?: Id
+  comment?: AskingAnswer
+}
+
+/** A reply came or went. Its answer may be on a page that is not loaded: it counts all the same. */
+function updateReplies(slice: Slice, { payload: { type, cid_lv1, cid_lv2, comment } }: Action<ReplyChange>) {
+  const by = Number(type) === 1 ? 1 : Number(type) === 2 ? -1 : 0
+  if (by === 0) return slice
+  const change = (answer: AskingAnswer) => {
+    const { n = 0, cmt = [] } = answer
+    const others = cmt.filter(({ id }) => !isSameId(id, by > 0 ? comment?.id : cid_lv2))
+    return { ...answer, n: Math.max(0, n + by), cmt: by > 0 && comment ? [comment, ...others] : others }
+  }
+  return count(
+    changeAnswers(slice, answers => answers.map(answer => (isSameId(answer.id, cid_lv1) ? change(answer) : answer))),
+    by,
+  )
+}
+
 interface Concern {
   status?: unknown
   webcid?: Id
@@ -130,6 +153,7 @@ export const askingDetailReducer = createReducer(start, {
   asking_detail_delete_answer: (slice: Slice, { payload }: Action<{ comment_id: Id }>) =>
     deleteAnswer(slice, payload.comment_id),
   asking_detail_answer_update: updateAnswer,
+  asking_detail_answer_lv2_update: updateReplies,
   asking_detail_lv1_change_like: (slice: Slice, { payload }: Action<{ cid: Id; liked: number }>) =>
     slice.update('answers', answers => answers && changeLike(answers, payload)),
   asking_detail_concern_company: (slice: Slice, { payload }: Action<Concern>) =>

@@ -27,6 +27,8 @@ interface Opened {
   asking_id: string
   /** The answer. */
   cid: string
+  /** The reply that is pointed at. */
+  lv2_cid?: string
 }
 
 type Id = AskingAnswer['id']
@@ -34,7 +36,7 @@ type Id = AskingAnswer['id']
 /** How the host minds screenshots of a page that may be shown to others. */
 const shareable = 1
 
-function repliesActions(context: PageContextValue, store: Store<State>, { asking_id, cid: lv1_cid }: Opened) {
+function repliesActions(context: PageContextValue, store: Store<State>, { asking_id, cid: lv1_cid, lv2_cid }: Opened) {
   const get = <Name extends keyof AnswersSlice>(name: Name) =>
     store.getState().asking_comment_level2.get(name) as AnswersSlice[Name]
   const shared = askingActions(context, { asking_id, names: () => get('comment_usernames'), showLike })
@@ -47,8 +49,9 @@ function repliesActions(context: PageContextValue, store: Store<State>, { asking
     const answer = await askWithLikes(askingCommentLiked, () => fetchAskingReplies({ asking_id, cid: lv1_cid, page }))
     // What came or went while a later page was on its way is not in its number.
     const n = get('data')?.n === counted ? answer.n : get('data')?.n
+    const lst = answer.lst?.map(reply => (isSameId(reply.id, lv2_cid) ? { ...reply, unread_sign: 1 } : reply)) ?? []
     // After an empty page the next would be empty too.
-    return { ...answer, n, page, more: Boolean(answer.lst?.length) && answer.more }
+    return { ...answer, lst, n, page, more: lst.length > 0 && answer.more }
   }
 
   /** The page of the question learns what became of the answer. */
@@ -88,11 +91,11 @@ function repliesActions(context: PageContextValue, store: Store<State>, { asking
       }
     },
 
-    /** Finds what is new among the first replies. Those that are loaded stay. */
-    async refresh() {
-      const { page, more } = get('data') ?? {}
-      const answers = await askPage(0).catch(toast_error_handler)
-      if (answers) dispatch('comment_level2_loadData', { ...answers, page, more })
+    /** The server took a reply, but did not send it back: what is new among the first ones comes to the top. */
+    async findMyReply() {
+      const { lst = [] } = (await askPage(0).catch(toast_error_handler)) ?? {}
+      // Those that are there already stay as they are.
+      for (const comment of lst.toReversed()) dispatch('asking_detail_comment_level2_publish', { comment })
     },
 
     addMyReply: (comment: AskingAnswer) => dispatch('asking_detail_comment_level2_publish', { comment }),

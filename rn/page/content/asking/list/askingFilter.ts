@@ -1,9 +1,12 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { id, listOf, text } from '@/core/record/values'
 
 const option = record({ id, name: text }, 'name')
-const shortcut = record({ company: option, tag: option })
+
+/** Some come as their name alone. */
+const named: Shape<Shaped<typeof option>> = value => option(typeof value === 'string' ? { name: value } : value)
+const shortcut = record({ company: named, tag: named })
 
 /** A filter that the channel offers at once. */
 export interface FilterShortcut extends Shaped<typeof shortcut> {}

@@ -62,6 +62,14 @@ test('questions belong to the filter that is shown: a failed one leaves none of 
   expect(store.shownTags).toHaveLength(store.filter_tags.length)
 })
 
+test('shortcuts of the channel are named by a record or by a text alone', async () => {
+  const tags = [{ company: '鹿栈数据', tag: { name: '加班' } }, { company: { name: '盐粒音画' } }]
+  startHost({ answer: (path, reply) => (path.includes('get_explicit') ? { result: 'ok', tags } : reply) })
+  const store = new AskingChannelStore()
+  await store.fetchFilterTags()
+  expect(store.filter_tags_text).toEqual(['鹿栈数据·加班', '盐粒音画'])
+})
+
 const returned = {
   target: 'company_pub',
   hash: 5,

@@ -10,6 +10,7 @@ interface Props {
   comment: CommentRecord
   /** What an answer says, and of whom. */
   textOf?: (answer: CommentRecord, tokens: ThemeTokens) => string
+  fontSize?: number
   onPress: (answer: CommentRecord) => void
   onLongPress: () => void
   onMore: () => void
@@ -24,7 +25,8 @@ const { Lines, More, MoreWords } = makeParts(tokens => ({
 const shownLines = 3
 
 /** The first answers to a comment, told briefly, and the way to all of them. */
-export function AnswerLines({ comment, textOf = gossipAnswerText, onPress, onLongPress, onMore }: Props) {
+export function AnswerLines({ comment, textOf = gossipAnswerText, fontSize = 16, ...taps }: Props) {
+  const { onPress, onLongPress, onMore } = taps
   const { cmt = [], n = 0 } = comment
   const { tokens } = useTheme()
   const answers = cmt.slice(0, shownLines)
@@ -35,7 +37,7 @@ export function AnswerLines({ comment, textOf = gossipAnswerText, onPress, onLon
         <MarkedText
           key={answer.id}
           text={textOf(answer, tokens)}
-          fontSize={16}
+          fontSize={fontSize}
           textColor={tokens['common-secondary']}
           numberOfLines={3}
           truncationToken={{ text: '...' }}
