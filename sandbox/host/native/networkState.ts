@@ -7,10 +7,9 @@ const connection = Object.assign(new EventTarget(), { type: 'wifi' as Switches['
 export function networkState(type: Switches['network']) {
   // Not there where the bundles are tried, and another one for each file of tests.
   if (globalThis.navigator) Object.defineProperty(navigator, 'connection', { value: connection, configurable: true })
-  if (type !== connection.type) {
-    connection.type = type
-    connection.dispatchEvent(new Event('change'))
-  }
+  connection.type = type
+  // The app may know of an earlier host's.
+  connection.dispatchEvent(new Event('change'))
   return {
     configure() {},
     addListener() {},
