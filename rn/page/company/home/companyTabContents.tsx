@@ -48,7 +48,18 @@ const Intro = observer(function Intro({ store, webcid, ping, goToTab }: CompanyH
 })
 
 const Reviews = observer(function Reviews({ store, ping, showFirstRow }: CompanyHome) {
-  return <ReviewTab reviewCount={store.billboardData.review_count} ping={ping} scrollToIndex={showFirstRow} />
+  // A rating may come from another page, while the home shows another tab.
+  const showOwn = () => {
+    if (store.currentTab === 'review') showFirstRow()
+  }
+  return (
+    <ReviewTab
+      cname={store.companyData?.name}
+      reviewCount={store.billboardData.review_count}
+      ping={ping}
+      scrollToIndex={showOwn}
+    />
+  )
 })
 
 const tellSubTab =

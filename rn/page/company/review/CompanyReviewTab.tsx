@@ -9,7 +9,8 @@ import type { DrawnRow } from '@/page/company/review/reviewRows'
 import { useReviewStore } from '@/page/company/review/useReviewStore'
 
 export interface CompanyReviewTabProps {
-  /** It reads the rest of what the page was opened with by itself. */
+  /** The company's name. What the page was opened with it reads by itself. */
+  cname?: string
   reviewCount?: number
   ping: CompanyPing
   /** Brings the first row of the tab into view, as after a new rating. */
@@ -19,7 +20,7 @@ export interface CompanyReviewTabProps {
 const page_belong = 'company_index'
 
 /** How members rate the company of a home. The page around it scrolls. */
-export function CompanyReviewTab({ reviewCount, scrollToIndex }: CompanyReviewTabProps) {
+export function CompanyReviewTab({ cname, reviewCount, scrollToIndex }: CompanyReviewTabProps) {
   const page = usePageContext()
   const { store, webcid, pingParams } = useReviewStore({
     page_belong,
@@ -36,13 +37,13 @@ export function CompanyReviewTab({ reviewCount, scrollToIndex }: CompanyReviewTa
           <ReviewSummary
             store={store}
             reviewCount={reviewCount}
-            onRate={() => openRatingEditor(page, { webcid }, page_belong)}
+            onRate={() => openRatingEditor(page, { webcid, cname }, page_belong)}
             corner={<MyRatingsButton pingParams={pingParams} />}
           />
         ),
       },
     ],
-    [store, page, webcid, reviewCount],
+    [store, page, webcid, cname, reviewCount],
   )
   return <CompanyReviews store={store} head={head} tab={page_belong} scrollEnabled={false} disablePingContext />
 }

@@ -5,7 +5,7 @@ import { scrollView, text, touchable, view } from '@/components/parts/Part'
 export const ReviewListParts = makeParts(tokens => {
   const ground = { backgroundColor: tokens['bg-page'] }
   return {
-    ListWrapper: scrollView({ flex: 1, paddingHorizontal: 12, ...ground }),
+    ListWrapper: scrollView({ flex: 1, paddingHorizontal: 12, paddingBottom: 12, ...ground }),
     /** In the place of the list. */
     EmptyWrapper: view({ flex: 1, justifyContent: 'center', ...ground }),
     /** In the place of one section. */
