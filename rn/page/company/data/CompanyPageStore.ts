@@ -25,7 +25,7 @@ import {
   skinReply,
 } from '@/page/company/data/companyPageRecords'
 import { type CompanyTab, defaultTabs, formatTab } from '@/page/company/data/companyTabs'
-import { type CompanySkin, defaultSkinStyle, type SkinStyle } from '@/page/company/data/defaultSkinStyle'
+import { type CompanySkin, defaultSkinStyle, skinStyle } from '@/page/company/data/defaultSkinStyle'
 import { followCompanies } from '@/page/network/followCompany'
 
 interface Company {
@@ -137,8 +137,7 @@ export class CompanyPageStore {
       const { result, data } = await ask('cooperation/skin/get-cid-skin-config', company, skinReply)
       if (result !== 'ok' || data?.config_status !== 1 || !data.model_config) return
       // A look that cannot be read is a look all the same.
-      const skin_style_code = parseJsonData(data.model_config) as Partial<SkinStyle>
-      this.updateSkinData({ isSkinVersion: true, skin_style_code })
+      this.updateSkinData({ isSkinVersion: true, skin_style_code: readAs(skinStyle)(parseJsonData(data.model_config)) })
     })
   }
 

@@ -1,5 +1,8 @@
 import type { TextStyle } from 'react-native'
 import { starPictures } from '@/components/choice/stars'
+import { record } from '@/core/record/record'
+import type { Shape } from '@/core/record/Shape'
+import { text } from '@/core/record/values'
 import { getResourceUri } from '@/core/share/getResourceUri'
 
 /** How the home of a company looks. The server may have other values for any of these. */
@@ -19,6 +22,13 @@ export interface SkinStyle {
   half: string
   empty: string
 }
+
+/** As the server has it: what is missing or wrong looks as usual. */
+export const skinStyle: Shape<Partial<SkinStyle>> = record({
+  ...{ backgroundUrl: text, nameTextColor: text, infoTextColor: text, infoStartBgdColor: text },
+  ...{ tabActiveStyle: record({}), btnContentColor: text, btnTextColor: text },
+  ...{ full: text, half: text, empty: text },
+})
 
 export interface CompanySkin {
   /** The company has a look of its own. */
