@@ -29,9 +29,12 @@ test('a tag narrows the people who were found, a second tap takes it back, and a
   fireEvent.click(await page.findByText('同城'))
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ search_tag: '同城', page: '0' }))
   expect(records('search_result_tag')).toEqual([
-    expect.objectContaining({ query_word: '同城', action: 1, position: 2, type: 'contact' }),
+    expect.objectContaining({ query_word: '同城', action: 1, position: 1, type: 'contact' }),
   ])
-  fireEvent.click(page.getByRole('checkbox', { name: '同城', checked: true }))
+  const chosen = () => page.getByRole('checkbox', { name: '同城', checked: true })
+  fireEvent.click(chosen())
+  passTime(500)
+  fireEvent.click(chosen())
   await waitFor(() => expect(searches().at(-1)).not.toHaveProperty('search_tag'))
   expect(records('search_result_tag')).toHaveLength(1)
 
@@ -57,6 +60,17 @@ test('filters that leave nothing can be taken back; each purchase loads the peop
   membershipBought.send({})
   membershipBought.send({})
   await waitFor(() => expect(searches()).toHaveLength(before + 2))
+})
+
+test('a company that was searched for stands there without any job, too', async () => {
+  const { page } = await openList('job', '鹿栈', {
+    answer: (path, reply) => {
+      const { data } = reply as { data: { is_company_item?: number }[] }
+      return path.includes('job_search') ? { result: 'ok', data: data.filter(row => row.is_company_item) } : reply
+    },
+  })
+  await page.findByText('没有找到相关内容，换个词试试')
+  page.getByText('40栖栖用户', { exact: false })
 })
 
 const right = { has_right: true }

@@ -73,7 +73,7 @@ export default function SearchResultListPage({
   return (
     <>
       <SearchedAgain onSearch={keyword => store.searchText === keyword && store.searchTextChanged(keyword)} />
-      <SearchResultListView {...look} store={store} onQueryChange={change} />
+      <SearchResultListView {...look} store={store} word={word} onQueryChange={change} />
     </>
   )
 }

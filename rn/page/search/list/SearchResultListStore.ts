@@ -1,4 +1,4 @@
-import { isEmptyObject, isEqual } from 'es-toolkit'
+import { clone, isEmptyObject, isEqual } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -68,7 +68,8 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   marked = new Map<string, string>()
   related_query_rec: readonly string[] = []
   search_tags: SearchResultEnvelope['search_tags'] = []
-  activeTag = 0
+  /** Its place; -1 for none. */
+  activeTag = -1
   firstItem: SearchResultEnvelope['firstItem'] = undefined
   satisfaction_key: string | undefined = undefined
 
@@ -206,7 +207,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
   }
 
   clearTags() {
-    this.empty({ request_tags: {}, search_tags: [], activeTag: 0 })
+    this.empty({ request_tags: {}, search_tags: [], activeTag: -1 })
   }
 
   get isNarrowed() {
@@ -218,7 +219,7 @@ export class SearchResultListStore extends FeedListStore<SearchResultEntry, Resu
     this.empty({
       request_query: this.init_query,
       request_tags: {},
-      activeTag: 0,
+      activeTag: -1,
       headerKey: `header-${Date.now()}`,
     })
     return this.getData()
@@ -312,7 +313,7 @@ function placeScore(feeds: readonly SearchResultItem[]) {
   return feeds.map((item, index) => (isBeside(index) ? { ...item, hide_flat_list_separator_line: true } : item))
 }
 
-const withValue = (record: object, [name = '', ...rest]: readonly string[], value: unknown): object => ({
-  ...record,
-  [name]: rest.length > 0 ? withValue(Object((record as Fields)[name]), rest, value) : value,
-})
+const withValue = (record: object, [name = '', ...rest]: readonly string[], value: unknown): object =>
+  Object.assign(clone(record), {
+    [name]: rest.length > 0 ? withValue(Object((record as Fields)[name]), rest, value) : value,
+  })

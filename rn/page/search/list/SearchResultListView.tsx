@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useMemo } from 'react'
+import { type ReactElement, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { makeParts } from '@/components/parts/makeParts'
@@ -46,6 +46,8 @@ export interface ResultListLook {
 
 interface Props extends ResultListLook {
   store: SearchResultListStore
+  /** The store learns of it a moment later. */
+  word: string
   onQueryChange: (query: object) => void
 }
 
@@ -70,9 +72,15 @@ const TAG_PING_PARAMS: Partial<Record<string, string>> = {
 }
 
 /** Results under their filters, with the words that narrow them. */
-export const SearchResultListView = observer(function SearchResultListView({ store, onQueryChange, ...look }: Props) {
+export const SearchResultListView = observer(function SearchResultListView({
+  store,
+  word,
+  onQueryChange,
+  ...look
+}: Props) {
   const { apiPingListParams, useNewPing, isSearchCollegeJob, isJobMatchingSearch, from, footer } = look
   const { ftag } = useRoute(route)
+  const [opened] = useState(word)
   const { ptype, sid, searchText, headerKey, firstItem, related_query_rec, feeds, tagHeight } = store
   const tags = store.abData.search_show_tags ? (store.search_tags ?? []) : []
   const room = tags.length > 0 ? tagHeight : 0
@@ -91,7 +99,7 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
   const itemProps = useMemo(() => ({ scene, marginHorizontal: cardInset }), [scene])
 
   const handleTagChange = (position: number) => {
-    const search_tag = tags[position - 1]?.param
+    const search_tag = tags[position]?.param
     store.setRequestTags(search_tag === undefined ? {} : { search_tag })
     if (position > 0) {
       const frm = TAG_PING_PARAMS[ptype]
@@ -103,12 +111,14 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
   }
 
   const onGround = isSearchCollegeJob || isJobMatchingSearch || ptype === 'everything' || Boolean(firstItem)
+  const leading = firstItem ? <Leading company={firstItem} tab={2} sid={sid} /> : null
   const Nothing: typeof NothingFound = ptype === 'contact' ? NobodyFound : NothingFound
   return (
     <ResultListContext value={list}>
       <MarkedTextsContext value={store.marked}>
         <ResultHeader
-          {...{ ptype, sid, searchText, headerKey, onQueryChange }}
+          {...{ ptype, sid, headerKey, onQueryChange }}
+          searchText={searchText || opened}
           frm={apiPingListParams?.frm}
           onQueryInit={query => store.setInitQuery({ ...query })}
         />
@@ -123,6 +133,7 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
               showEmptyMore={store.showEmptyMore && !footer && !feeds.some(saysEnd)}
               listEmptyView={() => (
                 <Empty style={{ paddingTop: room }}>
+                  {leading}
                   <Nothing sid={sid} onWiden={store.isNarrowed ? () => store.widen() : undefined}>
                     {footer}
                   </Nothing>
@@ -133,7 +144,7 @@ export const SearchResultListView = observer(function SearchResultListView({ sto
                 <>
                   <View style={{ height: room }} />
                   <SatisfactionCard satisfaction_key={store.satisfaction_key} />
-                  {firstItem ? <Leading company={firstItem} tab={2} sid={sid} /> : null}
+                  {leading}
                 </>
               }
               ListFooterComponent={footer}

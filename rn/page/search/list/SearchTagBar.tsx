@@ -7,7 +7,7 @@ import { SearchTags } from '@/page/search/people/SearchTags'
 
 interface Props {
   tags: readonly { show: string; param: string }[]
-  /** Its place, from 1; 0 for none. */
+  /** Its place; -1 for none. */
   active: number
   onChange: (place: number) => void
   onHeight: (height: number) => void
@@ -22,8 +22,8 @@ export const SearchTagBar = ({ tags, active, onChange, onHeight, top }: Props) =
   <Bar style={{ transform: [{ translateY: top }] }} onLayout={({ nativeEvent: { layout } }) => onHeight(layout.height)}>
     <SearchTags
       tags={tags.map(({ show, param }) => ({ label: show, value: param }))}
-      chosen={tags[active - 1]?.param}
-      onChange={param => onChange(tags.findIndex(tag => tag.param === param) + 1)}
+      chosen={tags[active]?.param}
+      onChange={param => onChange(tags.findIndex(tag => tag.param === param))}
     />
   </Bar>
 )
