@@ -4,9 +4,9 @@ import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
 import { watchRecord } from '@/core/store/sharedRecord'
-import { getUserConfig, type PrivacySettings } from '@/page/profile/settings/privacyApi'
+import { getUserConfig, type PrivacySettings } from '@/page/person/settings/privacyApi'
+import { followSettings } from '@/page/person/settings/settingsChanged'
 import { ColleagueSwitch, NumberSwitch } from '@/page/profile/settings/privacySwitches'
-import { followSettings } from '@/page/profile/settings/settingsChanged'
 
 const { Main, Line } = SwitchItemStyles
 const fetchSettings = async () => (await getUserConfig()).data

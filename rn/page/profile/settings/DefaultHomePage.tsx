@@ -11,15 +11,15 @@ import { toast } from '@/core/message/toast'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
+import { saveSettings } from '@/page/person/settings/saveSettings'
+import { followSettings } from '@/page/person/settings/settingsChanged'
+import { fetchUserConfig, type UserConfig } from '@/page/person/settings/userConfig'
 import {
   DEFAULT_HOME_OPTIONS_FALLBACK,
   DEFAULT_HOME_UPDATED_EVENT,
   HOME_OPTION_META_MAP,
 } from '@/page/profile/settings/homeOptions'
 import { SettingsSheetStyles } from '@/page/profile/settings/SettingsSheetStyles'
-import { saveSettings } from '@/page/profile/settings/saveSettings'
-import { followSettings } from '@/page/profile/settings/settingsChanged'
-import { fetchUserConfig, type UserConfig } from '@/page/profile/userConfig'
 
 const defaultHomeUpdated = broadcastOf<{ value: string }>({ action: DEFAULT_HOME_UPDATED_EVENT })
 

@@ -6,7 +6,7 @@ import { text, view } from '@/components/parts/Part'
 import { vw375 } from '@/components/scale/design750'
 import { useMyInfo } from '@/core/member/useMyInfo'
 import { watchRecord } from '@/core/store/sharedRecord'
-import type { NameInfo } from '@/page/profile/settings/privacyApi'
+import type { NameInfo } from '@/page/person/settings/privacyApi'
 
 const { Block, Sides, Side, Viewer, Name } = makeParts(tokens => ({
   Block: view({ height: vw375(258), padding: 16, gap: 12 }),

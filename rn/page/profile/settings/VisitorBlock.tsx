@@ -7,10 +7,10 @@ import { useRecord } from '@/core/list/useRecord'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
+import { getUserConfig, getUserNameInfo, type NameInfo, type PrivacySettings } from '@/page/person/settings/privacyApi'
+import { followSettings } from '@/page/person/settings/settingsChanged'
 import { NameProtection } from '@/page/profile/settings/NameProtection'
-import { getUserConfig, getUserNameInfo, type NameInfo, type PrivacySettings } from '@/page/profile/settings/privacyApi'
 import { ColleagueSwitch } from '@/page/profile/settings/privacySwitches'
-import { followSettings } from '@/page/profile/settings/settingsChanged'
 import { fetchVisibleJobs } from '@/page/profile/settings/visibleJobs'
 
 interface Settings extends PrivacySettings, NameInfo {}

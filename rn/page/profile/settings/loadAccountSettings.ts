@@ -1,4 +1,9 @@
-import { fetchAnonymousVisit, fetchOpenlinkStatus, fetchUserConfig, type UserConfig } from '@/page/profile/userConfig'
+import {
+  fetchAnonymousVisit,
+  fetchOpenlinkStatus,
+  fetchUserConfig,
+  type UserConfig,
+} from '@/page/person/settings/userConfig'
 
 export interface AccountSettingsRecord extends UserConfig {
   anonymous_visit?: number

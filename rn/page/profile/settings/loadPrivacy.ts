@@ -5,7 +5,7 @@ import {
   getUserNameInfo,
   type NameInfo,
   type PrivacySettings,
-} from '@/page/profile/settings/privacyApi'
+} from '@/page/person/settings/privacyApi'
 
 export interface Privacy extends PrivacySettings, NameInfo {}
 

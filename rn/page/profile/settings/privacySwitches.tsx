@@ -1,5 +1,5 @@
 import { SwitchItem } from '@/components/choice/SwitchItem'
-import { isOn, settingCourses } from '@/page/profile/settings/settingCourses'
+import { isOn, settingCourses } from '@/page/person/settings/settingCourses'
 
 /** Whether the member cannot be found by the phone's number. */
 export const NumberSwitch = ({ no_mb_search }: { no_mb_search?: number }) => (

@@ -5,8 +5,8 @@ import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { fetchUserConfig } from '@/page/person/settings/userConfig'
 import { workContentLimit } from '@/page/profile/settings/workContentLimits'
-import { fetchUserConfig } from '@/page/profile/userConfig'
 
 type Page = Awaited<ReturnType<typeof openPage>>
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { readJson } from '@/core/host/Json'
-import { getContactShieldNewTag, setContactShieldNewTag } from '@/page/profile/settings/privacyApi'
+import { getContactShieldNewTag, setContactShieldNewTag } from '@/page/person/settings/privacyApi'
 import { fetchVisibleJobs } from '@/page/profile/settings/visibleJobs'
 
 /** 2 when a member with colleagues is here for the first time, then 1. */

@@ -1,12 +1,13 @@
 import { directChatSent } from '@/core/events/directChatSent'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { visitEquityBought } from '@/core/events/visitEquityBought'
 import { isSameId } from '@/core/util/isSameId'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { hearDeeds, newsOf } from '@/page/network/relations'
 import type { VisitRecord } from '@/page/profile/visit/VisitRecord'
-import { iapComplete, visitEquityBought, visitorAccepted } from '@/page/profile/visit/visitBroadcasts'
+import { iapComplete, visitorAccepted } from '@/page/profile/visit/visitBroadcasts'
 import { isPerson } from '@/page/record/person/ContactCardData'
 
 const deeds = { hear: hearDeeds }

@@ -17,6 +17,3 @@ export const visitorAccepted = {
 
 /** A membership was bought in the phone's shop. */
 export const iapComplete = broadcastOf({ action: 'member_iap_complete' })
-
-/** More unlocks were bought. */
-export const visitEquityBought = broadcastOf({ action: '@@BuyVisitEquitySuccess' })

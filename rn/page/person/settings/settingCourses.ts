@@ -1,6 +1,6 @@
 import type { SettingCourse } from '@/core/form/Setting'
-import { getUserConfig } from '@/page/profile/settings/privacyApi'
-import { type ChangedSettings, settingsChanged } from '@/page/profile/settings/settingsChanged'
+import { getUserConfig } from '@/page/person/settings/privacyApi'
+import { type ChangedSettings, settingsChanged } from '@/page/person/settings/settingsChanged'
 import {
   fetchAnonymousVisit,
   fetchOpenlinkStatus,
@@ -8,7 +8,7 @@ import {
   updateAnonymousVisit,
   updateOpenlinkStatus,
   updateUserConfig,
-} from '@/page/profile/userConfig'
+} from '@/page/person/settings/userConfig'
 
 type SwitchName = {
   [Name in keyof ChangedSettings]-?: ChangedSettings[Name] extends number | undefined ? Name : never
