@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { use } from 'react'
 import { ChoiceChip } from '@/components/choice/ChoiceChip'
 import { makeParts } from '@/components/parts/makeParts'
@@ -48,7 +49,7 @@ export function ContactEndRow({ index, has_contact, title }: Props) {
           <Box>
             <Title accessibilityRole="header">换个词试试</Title>
             <Words>
-              {words.map(query => (
+              {uniq(words).map(query => (
                 <InView key={query} once inviewKey={`related ${query}`} onShow={() => record(0, query)}>
                   <ChoiceChip
                     onPage

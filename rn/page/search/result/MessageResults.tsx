@@ -34,7 +34,9 @@ const { Row, Lines, Name } = makeParts(tokens => ({
 /** What is said in a chat is for the member alone: it goes into no record. */
 async function findChats(keyword: string) {
   const { messages, messagesRemain, dialogs, dialogsRemain } = await searchMessages(keyword)
-  const marked = (chats: FoundChat[]) => chats.map(chat => ({ ...chat, text: markPlain(chat.text, [keyword]) }))
+  // Without its partner a chat cannot be opened.
+  const marked = (chats: FoundChat[]) =>
+    chats.filter(({ uid }) => uid).map(chat => ({ ...chat, text: markPlain(chat.text, [keyword]) }))
   return [
     { title: '聊天', chats: marked(dialogs), remain: dialogsRemain, openAll: navigateToMoreDialogs },
     { title: '聊天记录', chats: marked(messages), remain: messagesRemain, openAll: navigateToMoreMessages },

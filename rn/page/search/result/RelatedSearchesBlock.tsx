@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
@@ -49,7 +50,7 @@ export function RelatedSearchesBlock({ keywords, onChangeKeyword, sid, searchTex
         <Title accessibilityRole="header">大家还在搜</Title>
       </TitleRow>
       <Words>
-        {keywords.map(keyword => (
+        {uniq(keywords).map(keyword => (
           <ExposureTracker
             key={keyword}
             once

@@ -4,7 +4,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number, text } from '@/core/record/values'
 
-const chat = record({ mid: id, uid: id, name: text, avatar: text, text }, 'uid')
+const chat = record({ mid: id, uid: id, name: text, avatar: text, text })
 
 /** A message, or a chat, on the member's phone. */
 export interface FoundChat extends Shaped<typeof chat> {}
