@@ -1,5 +1,7 @@
 import { Hono } from 'hono'
+import { publishTargets } from '@/page/content/publish/queue/publishTargets'
 import { articleTexts } from '../../world/articleTexts'
+import { productPosts } from '../../world/productPosts'
 import type { ApiEnv } from '../ApiEnv'
 import { addQuestion } from '../company/addQuestion'
 import { ok } from '../reply'
@@ -19,6 +21,7 @@ publish.post('/publish', c => {
   if (params.target === 'company_pub') return ok(c, { feed: addQuestion(c) })
   if (params.alias) return ok(c, { gossip: addGossip(c, params.alias) })
   const post = addPost(c)
+  if (params.target === publishTargets.MemberSaleTarget) productPosts(world).add(post.id)
   const feed = feedItem(post, world, member)
   const article = articleTexts(world).get(Number(params.join_article))
   if (article) {

@@ -24,6 +24,7 @@ const feedTargets: string[] = [
   publishTargets.TemplatePublishTarget,
   publishTargets.FRIEND_FEED_NEW_PUB_TARGET_NORMAL_FEED,
   publishTargets.FRIEND_FEED_NEW_PUB_TARGET_QA,
+  publishTargets.MemberSaleTarget,
   jobCirclePaths.publishTarget,
 ]
 
