@@ -55,7 +55,7 @@ const lowest = (upper = '', lower = '') => ([all, '其他', ''].includes(lower) 
 
 /** A name and its number, as a request has them. Without a choice both are empty. */
 function branchQuery(nameField: string, idField: string, shortId: string, name: string, id: Id) {
-  if ([name, id].some(value => value === all || value === '')) return { [nameField]: '', [idField]: '' }
+  if ([name, id].some(value => !value || value === all)) return { [nameField]: '', [idField]: '' }
   return { [nameField]: name, [shortId]: id }
 }
 

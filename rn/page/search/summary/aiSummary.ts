@@ -1,12 +1,10 @@
 import { record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
-import type { AISummary } from '@/page/search/request/searchRecords'
+import { type AISummary, aiSummary } from '@/page/search/request/searchRecords'
 
 /** The first words of a summary. */
 export const getAISummaryPreviewText = (summary?: AISummary) =>
-  (Array.isArray(summary) ? summary : [])
-    .map(({ type, text = '' }) => (type === 'text' ? text.trim() : ''))
-    .find(Boolean) ?? ''
+  (aiSummary(summary) ?? []).map(({ type, text = '' }) => (type === 'text' ? text.trim() : '')).find(Boolean) ?? ''
 
 const linksOf = record({ target: listOf(record({ text, schema: text })) })
 
