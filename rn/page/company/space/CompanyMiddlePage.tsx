@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { PinnedTabs, type PinnedTabsHandle } from '@/components/tab/PinnedTabs'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { usePageContext } from '@/core/page/PageContext'
@@ -31,6 +33,8 @@ const tabs = [
   { key: 'content', name: '动态' },
   { key: 'job', name: '职位' },
 ]
+
+const { Head } = makeParts(tokens => ({ Head: view({ backgroundColor: tokens['bg-card'] }) }))
 
 function makeContent({ page_tab, tag_id = '0', webcid, ...top }: Partial<Record<string, string | number>>) {
   const { ejid, top_content_id, top_content_type } = top
@@ -76,11 +80,14 @@ const CompanyMiddlePage = observer(function CompanyMiddlePage() {
     }
   }, [store, webcid, load, ping, page.react_id])
 
+  const { companyData, billboardData, beltData } = store
+  // A head that still grows would push the content down again.
+  const hasHead = Boolean(companyData) || isLoaded
   useEffect(() => {
-    if (!top_content_id) return
+    if (!top_content_id || !hasHead) return
     const timer = setTimeout(() => list.current?.showBar(), 500)
     return () => clearTimeout(timer)
-  }, [top_content_id])
+  }, [top_content_id, hasHead])
 
   const renderPage = useMemo(
     () => (key: string) =>
@@ -92,7 +99,6 @@ const CompanyMiddlePage = observer(function CompanyMiddlePage() {
     [webcid, ping, content],
   )
 
-  const { companyData, billboardData, beltData } = store
   if (companyData && Object.keys(companyData).length === 0) return <CorpAccountMissingView />
   return (
     <Page pageTitle="企业空间">
@@ -104,12 +110,12 @@ const CompanyMiddlePage = observer(function CompanyMiddlePage() {
         renderPage={renderPage}
         onRefresh={openTab === 'content' ? () => content.pages.refresh(FeedListActionTopTab) : undefined}
         header={
-          <>
+          <Head>
             {companyData ? <SpaceHeader webcid={webcid} company={companyData} billboard={billboardData} /> : null}
             {companyData || isLoaded ? null : <CompanyHeaderSkeleton />}
             {!companyData && isLoaded ? <BlockLoader status="error" onErrorClick={load} /> : null}
             <CompanyBeltBanner webcid={webcid} beltData={beltData} ping={ping} />
-          </>
+          </Head>
         }
       />
     </Page>
