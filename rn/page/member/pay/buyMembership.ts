@@ -1,0 +1,106 @@
+import { observable, runInAction } from 'mobx'
+import { toast } from '@/core/message/toast'
+import { forMember } from '@/core/storage/runMemory'
+import { buyVipSuccessBroadcast, isDealDone, watchDeal } from '@/page/member/pay/memberDeal'
+import { getPayActionByPayType, PayAction } from '@/page/member/pay/model/payTypes'
+import {
+  isPaying,
+  nativePayAction,
+  type PaymentFailure,
+  payFailedText,
+  weChatPaid,
+} from '@/page/member/pay/nativePayAction'
+import type { Order } from '@/page/member/pay/payRequests'
+
+interface Purchase {
+  /** What is bought. The same is bought once at a time, whatever page asks. */
+  key: string
+  order: () => Promise<Order>
+  /** Whether it is still on the screen when the order comes: else nobody is asked for money. */
+  isWanted: () => boolean
+}
+
+type DealId = NonNullable<Order['uh_memdeal_id']>
+
+const purchases = forMember(() => ({
+  underWay: observable.set<string>(),
+  /** Deals that seem to have failed, by what they would have bought. */
+  doubtful: new Map<string, DealId>(),
+}))
+
+/** From the tap until it has failed, or the server has confirmed it. For observers. */
+export const isBeingBought = (key: string) => purchases().underWay.has(key)
+
+/** Runs it while the button waits. Does nothing, and answers false, while one is running already. */
+async function oneAtATime(key: string, run: () => Promise<boolean>) {
+  const { underWay } = purchases()
+  if (underWay.has(key)) return false
+  runInAction(() => underWay.add(key))
+  try {
+    return await run()
+  } finally {
+    runInAction(() => underWay.delete(key))
+  }
+}
+
+/**
+ * Orders it, lets the host take the money and waits for the server's word, which every page hears. Answers whether it
+ * was bought; why not is a toast.
+ */
+export const buyMembership = ({ key, order, isWanted }: Purchase) =>
+  oneAtATime(key, async () => {
+    const last = purchases().doubtful.get(key)
+    // What seemed to have failed may be paid by now.
+    if (last !== undefined && (await isDealDone(last))) return watchDeal(last)
+
+    const ordered = await order().catch(() => undefined)
+    if (!ordered) return refuse(payFailedText)
+    const { pay_type, pay_info, uh_memdeal_id } = ordered
+    const action = getPayActionByPayType(pay_type)
+    if (!action || (action !== PayAction.Unknown && !pay_info)) return refuse('订单生成失败，请稍后重试')
+    if (action === PayAction.Unknown) return confirmed(uh_memdeal_id)
+    if (!isWanted()) return false
+
+    try {
+      await nativePayAction(action, pay_info)
+    } catch (failure) {
+      return failedAfterAll(key, failure as PaymentFailure, uh_memdeal_id)
+    }
+    return confirmed(uh_memdeal_id)
+  })
+
+function refuse(reason: string) {
+  toast(reason)
+  return false
+}
+
+/** It is paid: nothing is a failure any more. */
+function confirmed(id?: DealId) {
+  if (id !== undefined) return watchDeal(id)
+  buyVipSuccessBroadcast({ st: 1 })
+  return true
+}
+
+/** So long a payment that seems to have failed may still arrive, in milliseconds. */
+const grace = 60_000
+
+async function failedAfterAll(key: string, { msg, isGuessed }: PaymentFailure, id?: DealId) {
+  if (id !== undefined) {
+    if (await isDealDone(id)) return watchDeal(id)
+    doubt(key, id)
+  }
+  return isGuessed ? false : refuse(msg)
+}
+
+function doubt(key: string, id: DealId) {
+  const { doubtful } = purchases()
+  doubtful.set(key, id)
+  const stop = weChatPaid.hear(() => {
+    // A newer payment may be meant.
+    if (!isPaying()) void oneAtATime(key, () => watchDeal(id))
+  })
+  watchDeal(id, grace).then(() => {
+    stop()
+    if (doubtful.get(key) === id) doubtful.delete(key)
+  })
+}

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react'
+import { broadcastOf } from '@/core/events/broadcastOf'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { withMemberCommonParams } from '@/core/member/withMemberCommonParams'
+import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { BroadcastEvent, PayComType } from '@/page/member/pay/model/payTypes'
+import type { MemberPayDispatch, MemberPayState } from '@/page/member/pay/store/MemberPayState'
+
+const route = record({ fr: text })
+
+/** Every pay component loads anew. */
+export const refreshLoadData = broadcastOf({ action: BroadcastEvent.RefreshLoadData })
+
+const selling = {
+  offers: [PayComType.ModalWithPackage, PayComType.Package, PayComType.ModalWithMulti],
+  equities: [PayComType.ModalWithEquity, PayComType.ModalWithMulti],
+}
+
+interface Options {
+  type?: PayComType
+  dispatch: MemberPayDispatch
+  modal_id?: string
+}
+
+/** Loads what a component of that kind sells. Answers how the offers stand, and how to ask again. */
+export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded?: (state: MemberPayState) => void) {
+  const { auth_info } = usePageContext()
+  const { fr = '' } = useRoute(route)
+  const [status, setStatus] = useState<LoadStatus>('loading')
+
+  const load = useEffectEvent(async (kind: PayComType = PayComType.Modal) => {
+    const sellsOffers = selling.offers.includes(kind)
+    setStatus('loading')
+    const common = await withMemberCommonParams({}, { include_intro_offer: sellsOffers })
+    const { is_google_play = 0 } = common
+    dispatch({ type: 'SetIsGooglePlay', payload: is_google_play })
+    if (sellsOffers) {
+      dispatch({
+        type: 'RefreshData',
+        payload: {
+          ...common,
+          fr,
+          onLoaded(state) {
+            setStatus('success')
+            onLoaded?.(state)
+          },
+          onFailed: () => setStatus('error'),
+        },
+      })
+    }
+    const params = { auth_info, fr, is_google_play }
+    if (selling.equities.includes(kind)) dispatch({ type: 'RefreshEquity', payload: params })
+    if (kind === PayComType.ModalWithSingleEquity) {
+      dispatch({ type: 'RefreshVipCenterPopup', payload: { ...params, modal_id } })
+    }
+  })
+
+  useEffect(() => {
+    load(type)
+    return refreshLoadData.hear(() => load(type))
+  }, [type])
+
+  return { status, reload: () => load(type) }
+}
