@@ -1,4 +1,5 @@
 import type { ListPage } from '@/core/list/getFilledPage'
+import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import { getCompanyJobs, getJobFilter, getMajorInfo } from '@/page/company/job/companyJobRequests'
 import { handleLocals, placeNamed, placeQuery, placesIn } from '@/page/company/job/companyPlaces'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
@@ -48,7 +49,7 @@ export const homeJobs: CompanyJobSource = {
 /** Of its space. */
 export const spaceJobs: CompanyJobSource = {
   async getOptions(query) {
-    const { search_recs = [], cities } = await getMajorInfo(query)
+    const { search_recs = [], cities } = await getMajorInfo(query).catch(toast_error_handler_with_throw)
     return {
       position: [anyPosition, ...search_recs.map(name => ({ name, value: name }))],
       locals: [anyPlace, ...placesIn(cities).map(place => ({ ...place, value: place.name }))],
