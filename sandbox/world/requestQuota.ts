@@ -52,13 +52,18 @@ export const quotaTasks = worldPart(
   }),
 )
 
+/** More requests, earned or paid for. */
+export function topUp(world: World, member: Member, count: number) {
+  const quota = quotaOf(world, member)
+  quotas(world).set(member, { ...quota, reward: quota.reward + count })
+}
+
 /** Gives what a task has earned. False when there is nothing to receive. */
 export function receiveAward(world: World, member: Member, act_type?: string) {
   const tasks = Object.values(quotaTasks(world)).flat()
   const task = tasks.find(task => task.act_type === act_type && task.status === 1)
   if (!task) return false
   task.status = 2
-  const quota = quotaOf(world, member)
-  quotas(world).set(member, { ...quota, reward: quota.reward + task.award })
+  topUp(world, member, task.award)
   return true
 }

@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { type Confirmation, memberOrders, purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import { visitorUnlocks } from '../../world/visits'
 import type { ApiEnv } from '../ApiEnv'
@@ -17,5 +18,18 @@ memberCentre.get('/unlocks', c => {
   const { world, member } = c.var
   const unlocks = visitorUnlocks(world).get(member.id)
   visitorUnlocks(world).set(member.id, { ...unlocks, equity_left: (unlocks?.equity_left ?? 0) + 5 })
+  return ok(c)
+})
+
+/** Whoever takes the money for an order has it. */
+memberCentre.get('/paid', c => {
+  const { world, params } = c.var
+  const order = memberOrders(world).get(params.order ?? '')
+  if (order) order.confirms = (params.confirms as Confirmation) || 'soon'
+  return ok(c)
+})
+
+memberCentre.get('/coins', c => {
+  purseOf(c.var.world, c.var.member.id).coins += 100
   return ok(c)
 })

@@ -7,11 +7,42 @@ import { type Outcome, showOutcomes } from '../showOutcomes'
 import { networkOf } from './requests'
 
 export function paymentMethods(host: HostParts): PaymentMethods {
-  const { overlays, emit } = host
+  const { overlays, emit, pages } = host
   const ask = (title: string, order: unknown, answer: (outcome: Outcome) => void) =>
     showOutcomes(overlays, title, describe(order), answer)
 
   const network = networkOf(host)
+  const tell = (path: string, params: object) =>
+    network(appendParams(`${AppConfig.node}bizmember/buy/${path}`, params), { add_common_params: true }).catch(() => {})
+
+  /** Another app asks for the money: ours is not in front until that is over. */
+  function charge(title: string, info: unknown, answer: (isPaid: boolean, isLate?: boolean) => void) {
+    const { order } = readOrder(info)
+    const end =
+      (isPaid: boolean, confirms = 'soon', isLate = false) =>
+      async () => {
+        if (isPaid && order) await tell('paid', { order, confirms })
+        pages.setInFront(true)
+        answer(isPaid, isLate)
+      }
+    pages.setInFront(false)
+    overlays.show({
+      kind: 'sheet',
+      title,
+      message: `${describe(info)}\n只有真机能做到，请选择结果。`,
+      options: [
+        { text: '成功', onPress: end(true) },
+        { text: '成功，消息迟到', onPress: end(true, 'soon', true) },
+        { text: '成功，很晚才确认', onPress: end(true, 'late') },
+        { text: '成功，一直不确认', onPress: end(true, 'never') },
+        { text: '失败', onPress: end(false) },
+      ],
+      onCancel: end(false),
+    })
+  }
+  /** Some learn of it only after they have stopped waiting. */
+  const later = (isLate: boolean | undefined, run: () => void) => (isLate ? setTimeout(run, 4000) : run())
+
   /** The content's readers see who gave. */
   const giveTo = (content_id: string, source: string) => {
     const content_type = source === 'gossip' ? 2 : 1
@@ -25,19 +56,28 @@ export function paymentMethods(host: HostParts): PaymentMethods {
 
   return {
     wx_renewal: true,
-    wx_pay: pay_info => ask('微信支付', pay_info, outcome => outcome === 'success' && emit('WeXin_Pay_Suc', {})),
+    wx_pay: pay_info =>
+      charge('微信支付', pay_info, (isPaid, isLate) => {
+        if (isPaid) later(isLate, () => emit('WeXin_Pay_Suc', {}))
+      }),
     zfb_pay: (pay_info, done) =>
-      ask('支付宝', pay_info, outcome => {
-        const result = toJson({ result: outcome === 'success' ? (1 as const) : (0 as const) })
-        done(result)
-        emit('action.alipy.callback', { data: result })
+      charge('支付宝', pay_info, (isPaid, isLate) => {
+        const result = toJson({ result: isPaid ? (1 as const) : (0 as const) })
+        later(isLate, () => {
+          done(result)
+          emit('action.alipy.callback', { data: result })
+        })
       }),
     iap: (order, done) => ask('应用内购买', order, outcome => done(toJson({ result: Number(outcome === 'success') }))),
     googlePay: (order, done) =>
       ask('Google Play', order, outcome =>
         done(toJson({ responseCode: { success: 0, cancel: 1, failure: 6 }[outcome] })),
       ),
-    iap_keliicon_pay: (_react_id, done) => ask('购买栖点', '栖点会存入当前账号。', done),
+    iap_keliicon_pay: (_react_id, done) =>
+      ask('购买栖点', '成功时，当前账号多 100 栖点。', async outcome => {
+        if (outcome === 'success') await tell('coins', {})
+        done()
+      }),
     sendGift: (_react_id, _from, to, content, _tab, _isCompany, source, _gift, done) =>
       ask('送礼物', content ? `送给内容 ${content}` : `收礼人 ${to}`, async outcome => {
         if (outcome === 'cancel') return
@@ -46,6 +86,9 @@ export function paymentMethods(host: HostParts): PaymentMethods {
       }),
   }
 }
+
+const readOrder = (order: unknown) =>
+  (typeof order === 'string' ? readJson<{ order?: string }>(order, {}) : order) as { order?: string }
 
 /** An order comes as a record or its JSON text: a line for each field. */
 function describe(order: unknown) {
