@@ -38,9 +38,9 @@ export interface CompanyInfluenceCardProps {
 const EVENT_NAME = 'company_card_list'
 
 const { Card, Ground, Head, Lines, Name, Facts, Honor, Score, Line, Hot, Integer, Decimals, Label, Shown } = makeParts(
-  tokens => ({
+  (tokens, isDark) => ({
     Card: view({ overflow: 'hidden', borderRadius: 8, backgroundColor: tokens['bg-card'] }),
-    Ground: image({ position: 'absolute', top: 0, right: 0, bottom: 0, width: 220, height: 'auto', opacity: 0.14 }),
+    Ground: image({ position: 'absolute', inset: 0, width: '100%', height: '100%', opacity: isDark ? 0.04 : 0.14 }),
     Head: view({ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 }),
     Lines: view({ flex: 1, gap: 4 }),
     Name: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
