@@ -4,7 +4,7 @@ import { use, useEffect } from 'react'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { part, view } from '@/components/parts/Part'
 import { TrackScope } from '@/core/exposure/TrackScope'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { SearchHomeAdRow } from '@/page/ad/SearchHomeAdRow'
@@ -27,8 +27,9 @@ interface Props {
   onSearch: (word: string, ptype?: string) => void
 }
 
-const { Block, Ad, Banner } = makeParts((_tokens, isDark) => ({
+const { Block, Services, Ad, Banner } = makeParts((_tokens, isDark) => ({
   Block: view({ paddingTop: 12, paddingHorizontal: 16 }),
+  Services: part(JobSpeedupServiceList, { marginBottom: 14 }),
   // Its white ground is seen in the dark alone.
   Ad: view({ marginLeft: isDark ? 16 : 4, marginRight: 16 }),
   Banner: view({ paddingTop: 14 }),
@@ -62,7 +63,7 @@ export const SearchHome = observer(function SearchHome({ home, hint, frm_tab, on
     <HomeList>
       {jobAccCard ? (
         <Block>
-          <JobSpeedupServiceList data={jobAccCard} />
+          <Services data={jobAccCard} />
         </Block>
       ) : null}
       <HistorySection home={home} onSearch={from(SearchClickSource.history)} />

@@ -1,4 +1,4 @@
-import { isEmptyObject, omit } from 'es-toolkit'
+import { omit } from 'es-toolkit'
 import { useMemo, useState } from 'react'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
@@ -51,6 +51,8 @@ function People({ keyword }: { keyword: string }) {
   // Another word begins without filters.
   const filter = narrowed.keyword === keyword ? narrowed.filter : noFilter
   const change = (filter: ContactFilter) => narrow({ keyword, filter })
+  // 不限 stands there as 0.
+  const isNarrowed = Object.values(filter).some(Boolean)
 
   const people = usePagedList({ fetcher: fetchContactSearchPage, filter: { keyword, filter }, follow: followPeople })
   const { refresh, findAndUpdate, extra } = people
@@ -96,7 +98,7 @@ function People({ keyword }: { keyword: string }) {
       <Results>
         <ExposureContainer exposureMode="scrollView" module="talent_list">
           {people.status === 'empty' ? (
-            <NobodyFound sid={sid} onWiden={isEmptyObject(filter) ? undefined : () => change(noFilter)} />
+            <NobodyFound sid={sid} onWiden={isNarrowed ? () => change(noFilter) : undefined} />
           ) : (
             <PagedFlatList
               pages={people}

@@ -65,7 +65,8 @@ const searchHomeData: Shape<SearchHomeData> = value => {
     if (part.type === 'hots') return ['boards', { data: part.rank_list }]
     return [part.type, part.type === 'ad' || part.type === 'jobAccCard' ? part.data : part]
   })
-  return home(Object.fromEntries(parts))
+  // Of several with a type the first counts.
+  return home(Object.fromEntries(parts.reverse()))
 }
 
 /** The reply of any home: `readAs(searchHome)`. */

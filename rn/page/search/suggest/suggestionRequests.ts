@@ -28,7 +28,7 @@ const complete = (item: Suggestion) => ({
   right_tags: item.sug_tag ?? [],
 })
 
-const completed = <Given extends Reply>(reply: Given) => ({ ...reply, suggestions: reply.suggestions?.map(complete) })
+const completed = (reply: Reply) => Object.assign(reply, { suggestions: reply.suggestions?.map(complete) })
 
 /** What the server makes of a text, for any type of search. */
 export const fetchSuggestions = async (params: { query: string; ptype?: string }) =>
@@ -54,11 +54,11 @@ export const fetchJobSuggestions = (params: JobOptions & { query: string }) =>
 export const describeJobSuggestions = (params: JobOptions & { query: string; rn_frm?: string }) =>
   describeRequest(jobRequest(params))
 
-/** A reply in the form in which lists take it. */
+/** Brings a reply into the form in which lists take it. */
 export function processSugsByPtype(type: string | undefined, reply: Reply, options: JobOptions = {}): Reply {
   if (type === 'company_account' || (type === 'job' && options.is_job_sugs_new)) return completed(reply)
   if (type !== 'contact') return reply
   const { sugs = [] } = reply
   const avatar = getResourceUri({ url: word })
-  return { ...reply, sugs, data: sugs.map(item => ({ ...item, text: text(item.id), avatar })) }
+  return Object.assign(reply, { sugs, data: sugs.map(item => ({ ...item, text: text(item.id), avatar })) })
 }
