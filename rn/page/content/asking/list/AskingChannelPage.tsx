@@ -47,7 +47,6 @@ const AskingChannelPage = observer(function AskingChannelPage() {
   useEffect(() => {
     store.onPrepareData()
     store.initData()
-    store.fetchFilterTags()
     return hearAll(
       store.listen(),
       publishSucceeded.hear(published => {

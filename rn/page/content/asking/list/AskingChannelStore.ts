@@ -105,6 +105,12 @@ export class AskingChannelStore extends ApiFeedListStore {
     Object.assign(this, { topEntry, adData, isFiltering: false })
   }
 
+  /** The filters come along: after a failure, too. */
+  override initData() {
+    this.fetchFilterTags()
+    return super.initData()
+  }
+
   readonly fetchFilterTags = async () => {
     const [shortcuts, options] = await Promise.all([
       askIfAny('cooperation/get_explicit_filter_option', filterShortcuts),

@@ -93,6 +93,14 @@ test.each<[name: string, published: Parameters<typeof publishedQuestion>[0], pic
   expect(publishedQuestion(published)?.style49?.imgs?.map(({ turl }) => turl)).toEqual(pictures)
 })
 
+test('a channel that has failed comes whole when it is asked for again', async () => {
+  const page = await openPage('AskingChannelPage', { mood: 'offline' })
+  const retry = await page.findByText('点击重试')
+  page.host.switches.mood = 'normal'
+  fireEvent.click(retry)
+  await page.findByText('盐粒音画')
+})
+
 test('a question that is asked from the channel stands there at once, and a filter is taken back by a second tap', async () => {
   const page = await openPage('AskingChannelPage')
   await page.findByText('有什么想问的？')
