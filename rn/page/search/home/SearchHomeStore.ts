@@ -82,8 +82,10 @@ export class SearchHomeStore {
 
   readonly addHistory = (query: string, ptype = this.place.ptype) => {
     const { frm_tab = '' } = this.place
-    addHistory({ query, ptype, frm_tab }).catch(() => {})
-    this.setWords(words => [query, ...words.filter(word => word !== query)])
+    const added = addHistory({ query, ptype, frm_tab }).catch(() => {})
+    if (this.data) this.setWords(words => [query, ...words.filter(word => word !== query)])
+    // An answer that is still on its way may not know the word.
+    else added.then(this.loadHistory)
   }
 
   /** All equal ones go. */

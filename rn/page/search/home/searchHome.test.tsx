@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { hostRests } from '@test/hostRests'
 import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
@@ -9,6 +10,8 @@ import { expect, test, vi } from 'vitest'
 import { fromQuery } from '@/core/util/query'
 import { getHomeReqParamsByPtype } from '@/page/search/home/getHomeReqParamsByPtype'
 import { HomeList, useHomeEnd } from '@/page/search/home/HomeList'
+import { homeApi } from '@/page/search/home/homeApi'
+import { SearchHomeStore } from '@/page/search/home/SearchHomeStore'
 import { TalentSearchHome } from '@/page/search/home/TalentSearchHome'
 
 test('a deleted word goes with its equals, and is back with the reason when the server refuses', async () => {
@@ -50,6 +53,20 @@ test('a word of a board heads the history once the member is back; then all of i
   await waitFor(() => expect(page.queryByText('历史记录')).toBeNull())
   expect(page.queryByText('宋清越')).toBeNull()
   page.getByText('搜索推荐')
+})
+
+test('a word that is searched for before the history has come stands in it, too', async () => {
+  let letCome = () => {}
+  const isHere = new Promise<void>(resolve => {
+    letCome = resolve
+  })
+  startHost({ answer: (path, reply) => (path.includes('search/home') ? isHere.then(() => reply) : reply) })
+  const home = new SearchHomeStore(() => homeApi({ ptype: 'job' }))
+  home.loadData()
+  home.addHistory('运维')
+  await hostRests()
+  letCome()
+  await waitFor(() => expect(home.history).toEqual(['运维', '产品', '鹿栈', '产品']))
 })
 
 test('whoever was looked at from a search stands on the home, and can be taken out', async () => {
