@@ -62,6 +62,7 @@ const CompanyMiddlePage = observer(function CompanyMiddlePage() {
     const ping: CompanyPing = (event, fields) => logV2(page, event, { ...from, ...fields })
     const load = async () => {
       setLoaded(false)
+      if (store.beltData.length === 0) store.getBeltMes({ material_id: 833 })
       await Promise.all([store.getCompanyData({ webcid }), store.getBillboardData({ webcid })])
       setLoaded(true)
     }
@@ -71,7 +72,6 @@ const CompanyMiddlePage = observer(function CompanyMiddlePage() {
   useEffect(() => {
     const stop = store.listen({ webcid })
     load()
-    store.getBeltMes({ material_id: 833 })
     const returns = addLifeCycleListener({ react_id: page.react_id, onHostResume: load })
     ping('company_middle_pageshow')
     return () => {

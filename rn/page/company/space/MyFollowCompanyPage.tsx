@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
@@ -12,14 +13,30 @@ import { injectStore, useStore } from '@/core/store/injectStore'
 import { ConcernCards, orders } from '@/page/company/space/ConcernCards'
 import { ConcernSpaceFeedStore } from '@/page/company/space/ConcernSpaceFeedStore'
 import { UserConcernListStore } from '@/page/company/space/UserConcernListStore'
+import type { FeedPageParams } from '@/page/content/feed/list/FeedListStore'
 import { FeedListWithLoader } from '@/page/content/feed/list/FeedListWithLoader'
 import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
 import { companySpaceConcern } from '@/page/network/followCompany'
 
+const askCompanies = ({ getConcernList, selectOrderIdx }: UserConcernListStore) =>
+  getConcernList({ order: orders[selectOrderIdx]?.value })
+
 const { Nothing } = makeParts(() => ({ Nothing: view({ paddingTop: 64 }) }))
 
-function makeFeed() {
-  const feed = new ConcernSpaceFeedStore()
+/** What the companies publish. Whenever it is loaded anew, they are too. */
+class FollowedFeedStore extends ConcernSpaceFeedStore {
+  constructor(private readonly askCompanies: () => unknown) {
+    super()
+  }
+
+  override onRefreshData(params: FeedPageParams) {
+    if (!Number(params.page)) this.askCompanies()
+    return super.onRefreshData(params)
+  }
+}
+
+function makeFeed(followed: UserConcernListStore) {
+  const feed = new FollowedFeedStore(() => askCompanies(followed))
   feed.setApi('cooperation/concern_space_content_list')
   feed.setPageTab('my_follow_company')
   feed.onPrepareData()
@@ -30,25 +47,22 @@ function makeFeed() {
 const FollowedCompanies = observer(function FollowedCompanies() {
   const page = usePageContext()
   const followed = useStore<UserConcernListStore>('MyFollowCompanyStore')
-  const [feed] = useState(makeFeed)
-  const { concernList, selectOrderIdx } = followed
-  const order = orders[selectOrderIdx]?.value
-
-  useEffect(() => void followed.getConcernList({ order }), [followed, order])
+  const [feed] = useState(() => makeFeed(followed))
   useEffect(
     () =>
       hearAll(
         feed.listen(),
-        companySpaceConcern.hear(() => {
-          followed.getConcernList({ order: orders[followed.selectOrderIdx]?.value })
-          feed.getData(FeedListActionTopTab)
-        }),
+        companySpaceConcern.hear(() => feed.getData(FeedListActionTopTab)),
+        reaction(
+          () => followed.selectOrderIdx,
+          () => askCompanies(followed),
+        ),
         () => feed.pages.close(),
       ),
     [followed, feed],
   )
 
-  const cards = concernList.length > 0 ? <ConcernCards store={followed} /> : null
+  const cards = followed.concernList.length > 0 ? <ConcernCards store={followed} /> : null
   const discover = () => openSchemaThrottle(page, screenRoute('HotCompanyPage', { fr: 'my_follow_company' }))
   return (
     <Page pageTitle="关注的公司">

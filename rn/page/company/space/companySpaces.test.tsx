@@ -5,6 +5,7 @@ import { act, fireEvent, within } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { ConcernSpaceFeedStore } from '@/page/company/space/ConcernSpaceFeedStore'
 import { HotCompanyStore } from '@/page/company/space/HotCompanyStore'
+import { followCompany } from '@/page/network/followCompany'
 
 const toldOf = ({ host }: OpenedPage, event: string) =>
   host.log.entries.filter(({ title }) => title === event).map(({ detail }) => detail)
@@ -139,6 +140,18 @@ test('followed companies stand above what they publish, and go when they are fol
   fireEvent.click(within(first.getByRole('radiogroup')).getByText('最近更新'))
   await expect.poll(() => first.queryByRole('radiogroup')).toBeNull()
   first.getByText('最近更新')
+})
+
+test('followed companies come back with their posts after a failure', async () => {
+  const { host, openTop } = await openPage(null)
+  await followCompany({ webcid: '301', status: 1, source_type: 2 })
+  host.switches.mood = 'offline'
+  host.open('MyFollowCompanyPage')
+  const page = await openTop()
+  const retry = await page.findByText('点击重试')
+  host.switches.mood = 'normal'
+  fireEvent.click(retry)
+  await page.findByText('1家公司')
 })
 
 test('similar companies come in pages, and a failed one can be asked for again', async () => {
