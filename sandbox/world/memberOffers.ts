@@ -12,6 +12,7 @@ export interface MemberOffer {
   desc?: unknown
   light_reward_desc?: string
   hb_fq_list?: object[]
+  product_id?: string
 }
 
 const cents = (yuan: number) => Math.round(yuan * 100) / 100
@@ -50,11 +51,17 @@ function offersOf(mem_id: number, month: number): MemberOffer[] {
   ]
 }
 
+const productOf = ({ mem_id, cnt, is_auto_renew = 0, is_student_offer = 0 }: MemberOffer) =>
+  `member_${mem_id}_${cnt}_${is_auto_renew}_${is_student_offer}`
+
 const months = { 2: 19.9, 3: 98, 5: 198, 8: 298 }
 
 /** By the kind of membership. */
 export const memberOffers: Record<string, MemberOffer[]> = Object.fromEntries(
-  Object.entries(months).map(([kind, month]) => [kind, offersOf(Number(kind), month)]),
+  Object.entries(months).map(([kind, month]) => [
+    kind,
+    offersOf(Number(kind), month).map(offer => ({ ...offer, product_id: productOf(offer) })),
+  ]),
 )
 
 /** The place of the offer that is chosen at first, the wheel's one counted. */

@@ -1,3 +1,5 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens = {} satisfies Screens
+export const screens = {
+  MemberPayPop: () => import('@/page/member/page/MemberPayPop'),
+} satisfies Screens

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
-import { type Confirmation, memberOrders, purseOf } from '../../world/memberOrders'
+import { equityPacks, memberOffers } from '../../world/memberOffers'
+import { type Confirmation, handOver, memberOrders, purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import { visitorUnlocks } from '../../world/visits'
 import type { ApiEnv } from '../ApiEnv'
@@ -31,5 +32,18 @@ memberCentre.get('/paid', c => {
 
 memberCentre.get('/coins', c => {
   purseOf(c.var.world, c.var.member.id).coins += 100
+  return ok(c)
+})
+
+/** What the phone's own shop has sold. */
+memberCentre.get('/product', c => {
+  const { world, member, params } = c.var
+  const isMeant = ({ product_id }: { product_id?: string }) => product_id === params.product_id
+  const offer = Object.values(memberOffers).flat().find(isMeant)
+  if (offer) handOver(world, { member: member.id, ...offer })
+  for (const [equity_type, packs] of Object.entries(equityPacks)) {
+    const pack = packs.find(isMeant)
+    if (pack) handOver(world, { member: member.id, equity_type, cnt: pack.cnt })
+  }
   return ok(c)
 })

@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { forMember } from '@/core/storage/runMemory'
+import { iosPayAction } from '@/page/member/pay/iosPayAction'
 import { buyVipSuccessBroadcast, isDealDone, watchDeal } from '@/page/member/pay/memberDeal'
 import { getPayActionByPayType, PayAction } from '@/page/member/pay/model/payTypes'
 import {
@@ -68,6 +69,15 @@ export const buyMembership = ({ key, order, isWanted }: Purchase) =>
     }
     return confirmed(uh_memdeal_id)
   })
+
+/** The same in the phone's shop, which confirms it by itself. */
+export const buyInShop = ({ key, ...product }: { key: string } & Parameters<typeof iosPayAction>[0]) =>
+  oneAtATime(key, () =>
+    iosPayAction(product).then(
+      () => true,
+      ({ msg }: PaymentFailure) => refuse(msg),
+    ),
+  )
 
 function refuse(reason: string) {
   toast(reason)

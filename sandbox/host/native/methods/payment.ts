@@ -17,11 +17,12 @@ export function paymentMethods(host: HostParts): PaymentMethods {
 
   /** Another app asks for the money: ours is not in front until that is over. */
   function charge(title: string, info: unknown, answer: (isPaid: boolean, isLate?: boolean) => void) {
-    const { order } = readOrder(info)
+    const { order, product_id } = readOrder(info)
     const end =
       (isPaid: boolean, confirms = 'soon', isLate = false) =>
       async () => {
         if (isPaid && order) await tell('paid', { order, confirms })
+        if (isPaid && product_id) await tell('product', { product_id })
         pages.setInFront(true)
         answer(isPaid, isLate)
       }
@@ -68,11 +69,14 @@ export function paymentMethods(host: HostParts): PaymentMethods {
           emit('action.alipy.callback', { data: result })
         })
       }),
-    iap: (order, done) => ask('应用内购买', order, outcome => done(toJson({ result: Number(outcome === 'success') }))),
-    googlePay: (order, done) =>
-      ask('Google Play', order, outcome =>
-        done(toJson({ responseCode: { success: 0, cancel: 1, failure: 6 }[outcome] })),
-      ),
+    iap(order, done) {
+      const { products = [] } = readJson<{ products?: { identifier: string }[] }>(order, {})
+      charge('应用内购买', { product_id: products[0]?.identifier }, isPaid => done(toJson({ result: Number(isPaid) })))
+    },
+    googlePay(order, done) {
+      const { productId } = readJson<{ productId?: string }>(order, {})
+      charge('Google Play', { product_id: productId }, isPaid => done(toJson({ responseCode: isPaid ? 0 : 1 })))
+    },
     iap_keliicon_pay: (_react_id, done) =>
       ask('购买栖点', '成功时，当前账号多 100 栖点。', async outcome => {
         if (outcome === 'success') await tell('coins', {})
@@ -88,7 +92,7 @@ export function paymentMethods(host: HostParts): PaymentMethods {
 }
 
 const readOrder = (order: unknown) =>
-  (typeof order === 'string' ? readJson<{ order?: string }>(order, {}) : order) as { order?: string }
+  (typeof order === 'string' ? readJson<object>(order, {}) : order) as { order?: string; product_id?: string }
 
 /** An order comes as a record or its JSON text: a line for each field. */
 function describe(order: unknown) {

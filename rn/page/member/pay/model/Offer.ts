@@ -25,6 +25,8 @@ export const offer = record({
   promo_subscript: text,
   desc: asItCame<RichDesc>(),
   light_reward_desc: asItCame<RichDesc>(),
+  /** What the phone's shop calls it. */
+  product_id: text,
   hb_fq_list: listOf(huabeiPlan),
 })
 /** A membership of one kind for some months. */

@@ -37,7 +37,7 @@ export interface MemberPayState {
   is_agreement_checked: boolean
   /** By the `modal_id` of the component. */
   pay_com_visible: Record<string, boolean>
-  /** The component that was shown last. */
+  /** The modal in front, or nothing while none is open. */
   modal_id: string
   vip_center_popup: VipCenterPopup | null
   fr: string
@@ -152,5 +152,7 @@ export function priceInFront(state: MemberPayState) {
   return Math.max(0, Math.round((formatCost(item) - discount) * 100) / 100)
 }
 
+const none: Offer[] = []
+
 export const offersOf = ({ all_member_info }: MemberPayState, mem_id?: number) =>
-  all_member_info.offer_list?.[String(mem_id)] ?? []
+  all_member_info.offer_list?.[String(mem_id)] ?? none

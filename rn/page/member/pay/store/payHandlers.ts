@@ -88,11 +88,13 @@ export const payHandlers: { [Name in keyof Payloads]: Handler<Name> } = {
   SetSingleEquityItem: (state, { equity_type, item }) => ({ ...state, equity_type, select_equity_item: item }),
   SetOfferItem: choose,
   SetOfferItemByOfferType: setOfferItemByOfferType,
-  ChangePayComVisible: (state, { visible, modal_id }) => ({
-    ...state,
-    modal_id,
-    pay_com_visible: { ...state.pay_com_visible, [modal_id]: visible },
-  }),
+  ChangePayComVisible(state, { visible, modal_id }) {
+    const others = Object.entries(state.pay_com_visible).filter(([id]) => id !== modal_id)
+    const shown = [...others, [modal_id, visible] as const]
+    // Who was shown last lies in front: what is under it comes back when it closes.
+    const [front = ''] = shown.filter(([, isShown]) => isShown).at(-1) ?? []
+    return { ...state, modal_id: front, pay_com_visible: Object.fromEntries(shown) }
+  },
   RefreshData: refreshData,
   SetCurrOfferList: (state, { mem_id = state.mem_id, index }) =>
     choose({ ...state, mem_id }, offersOf(state, mem_id)[index]),

@@ -1,0 +1,23 @@
+import { AppConfig } from '@/core/config/AppConfig'
+import { openSchema } from '@/core/navigation/openSchema'
+import { IAPAction } from '@/page/member/pay/IAPAction'
+import { buyVipSuccessBroadcast } from '@/page/member/pay/memberDeal'
+
+interface Product {
+  product_id?: string
+  react_id?: string
+  fr?: string
+}
+
+const settling = 500
+
+/**
+ * Buys a membership in the phone's shop, which confirms it by itself: every page hears it, and the member centre opens.
+ * Rejects with a `PaymentFailure` where nobody has paid.
+ */
+export async function iosPayAction({ product_id = '', react_id = '', fr = '' }: Product) {
+  const answer = await IAPAction(product_id)
+  buyVipSuccessBroadcast(undefined)
+  openSchema(react_id, `${AppConfig.node}uh_memlist?fr=${fr}`)
+  return new Promise<typeof answer>(resolve => setTimeout(() => resolve(answer), settling))
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { KindProps } from '@/page/member/pay/kind/PayComProps'
+import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
+import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
+
+/**
+ * Opens and closes a pay sheet by its `modal_id`. The components of a page share one store: `sell` says what this one
+ * sells, when it opens and whenever nothing lies over it any more.
+ */
+export function usePayModal({ modal_id, isOpen = false }: KindProps, sell: () => void) {
+  const dispatch = useMemberPayDispatch()
+  const visible = useMemberPay(state => state.pay_com_visible[modal_id] ?? false)
+  const isInFront = useMemberPay(state => state.modal_id === modal_id)
+  const change = (isVisible: boolean) =>
+    dispatch({ type: 'ChangePayComVisible', payload: { visible: isVisible, modal_id } })
+
+  const open = useEffectEvent(() => change(true))
+  useEffect(() => {
+    if (isOpen) open()
+  }, [isOpen])
+
+  const begin = useEffectEvent(sell)
+  useEffect(() => {
+    if (isInFront) begin()
+  }, [isInFront])
+
+  return {
+    visible,
+    hide: () => change(false),
+    close() {
+      ping(PingType.Click, { source: PingSource.ClosePayComIcon })
+      change(false)
+    },
+  }
+}

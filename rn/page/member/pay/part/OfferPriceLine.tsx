@@ -1,0 +1,35 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
+import { formatCost } from '@/core/member/formatCost'
+import { yuanText } from '@/page/member/pay/model/yuanText'
+import { itemInFront, type MemberPayState, priceInFront } from '@/page/member/pay/store/MemberPayState'
+import { useMemberPay } from '@/page/member/pay/store/memberPayStore'
+
+const { Row, Price, Before } = makeParts((tokens, isDark) => ({
+  Row: view({ flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6, minHeight: 32 }),
+  Price: text({ fontSize: 24, lineHeight: 32, fontWeight: '600', color: isDark ? '#EDCD9F' : '#573300' }),
+  Before: text({ fontSize: 13, textDecorationLine: 'line-through', color: tokens['common-tertiary'] }),
+}))
+
+/** What is in front costs, and what it would cost without the coupon. The shop of an iPhone takes no coupons. */
+function pricesOf(state: MemberPayState) {
+  const price = priceInFront(state)
+  if (price === undefined) return ''
+  const isEquity = state.pay_offer_type === 'equity'
+  const whole = formatCost(itemInFront(state))
+  if (isEquity && state.kel_coin_balance > 0 && isIOS()) return `${whole}栖点`
+  const hasCoupon = !isEquity && Object.keys(state.select_coupon_info).length > 0 && !isIOS()
+  return hasCoupon ? `${yuanText(price, 2)} ${yuanText(whole, 0)}` : yuanText(whole, 1)
+}
+
+/** The price beside the buy button. */
+export function OfferPriceLine() {
+  const [price, before] = useMemberPay(pricesOf).split(' ')
+  return (
+    <Row>
+      <Price>{price}</Price>
+      {before ? <Before>{before}</Before> : null}
+    </Row>
+  )
+}
