@@ -5,6 +5,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { currentPage } from '@/core/page/currentPage'
 import { pageTrackOf } from '@/core/page/PageTrack'
 import { err_to_msg, isRefused } from '@/core/request/RequestError'
+import { forRun } from '@/core/storage/runMemory'
 
 /** How a setting reaches the server and the pages. */
 export interface SettingCourse<Value> {
@@ -28,6 +29,9 @@ interface SettingState<Value> {
   wished: Value | undefined
   isAtWork: boolean
 }
+
+/** The saves that are under way, by the titles of their settings. */
+const lines = forRun(() => new Map<string, Promise<unknown>>())
 
 /** One setting of the member's. Pages take `useSetting`; a store may hold one of its own. */
 export class Setting<Value> extends HeldState<SettingState<Value>> {
@@ -54,9 +58,18 @@ export class Setting<Value> extends HeldState<SettingState<Value>> {
     const { isAtWork } = this.state
     this.change({ wished, isAtWork: true })
     if (isAtWork) return
+    const { title } = this.options
+    // Pages save one after the other: answers that overtake one another would say what the server no longer has.
+    const saving = lines().get(title)?.then(this.saveWished, this.saveWished) ?? this.saveWished()
+    lines().set(title, saving)
+    await saving
+    if (lines().get(title) === saving) lines().delete(title)
+    this.change({ isAtWork: false })
+  }
+
+  private readonly saveWished = async () => {
     do await this.send(this.state.wished as Value)
     while (!isEqual(this.state.wished, this.state.value))
-    this.change({ isAtWork: false })
   }
 
   /** For a setting of which nobody knows how it stands. */

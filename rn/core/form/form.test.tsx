@@ -5,6 +5,7 @@ import { act, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import type { FormOptions } from '@/core/form/Form'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { Setting } from '@/core/form/Setting'
 import { useForm } from '@/core/form/useForm'
 import { useSending } from '@/core/form/useSending'
 import { goBack } from '@/core/navigation/goBack'
@@ -127,4 +128,25 @@ test('a form takes no change while it saves: what stands there is what was sent'
   // The server writes some things its own way.
   load({ name: '林 晚', city: '临江' })
   expect(form().values).toEqual({ name: '林 晚', city: '海东' })
+})
+
+test('two open pages that save one setting end with what the server took last, however late its answers are', async () => {
+  startHost()
+  let server = false
+  const told: boolean[] = []
+  const answers: (() => void)[] = []
+  const save = (isOn: boolean) => {
+    server = isOn
+    return new Promise<void>(resolve => answers.push(resolve))
+  }
+  const open = (react_id: string) =>
+    new Setting({ title: '隐身访问', save, ask: async () => server, tell: isOn => told.push(isOn) }, false, react_id)
+  const chosen = Promise.all([open('1').choose(true), open('2').choose(false)])
+  // The latest answer comes first.
+  for (let left = 2; left > 0; left--) {
+    await expect.poll(() => answers.length).toBeGreaterThan(0)
+    answers.pop()?.()
+  }
+  await chosen
+  expect(told.at(-1)).toBe(server)
 })
