@@ -69,6 +69,7 @@ const EmployeePointsRankPage = observer(function EmployeePointsRankPage() {
     <LoadingContext
       status={isLoaded ? '' : loaderStatus}
       errorText={loaderErrorMsg}
+      noTip
       errorClick={first.pages.load}
       bypassText="关闭"
       bypassClick={() => goBack(page.react_id)}

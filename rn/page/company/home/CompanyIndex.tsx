@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import type { PinnedTabsHandle } from '@/components/tab/PinnedTabs'
 import { usePageContext } from '@/core/page/PageContext'
@@ -73,13 +73,17 @@ const CompanyIndex = observer(function CompanyIndex() {
     if (tab.key === openTab) tabList.current?.showBar()
     else tabList.current?.goToTab(tab.key)
   }
-  const goShare = () => {
+  // They stay the same, so that another tab draws neither the title bar nor the header anew.
+  const goShare = useCallback(() => {
     ping('company_index.all.share.click')
     sharePanel.current?.show(companyShareRows(webcid))
-  }
-  const onFollowed = (status: number) => {
-    if (status) store.getRecmmendCompany({ webcid })
-  }
+  }, [ping, webcid])
+  const onFollowed = useCallback(
+    (status: number) => {
+      if (status) store.getRecmmendCompany({ webcid })
+    },
+    [store, webcid],
+  )
 
   const { companyData, tabs, currentTab } = store
   // The server may have other tabs than the one that was chosen before its answer.

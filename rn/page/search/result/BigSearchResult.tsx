@@ -1,4 +1,5 @@
-import { useMemo, useRef, useState } from 'react'
+import { observer, useLocalObservable } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { SearchBar } from '@/components/bar/SearchBar'
 import { useSearchSteps } from '@/components/hook/useSearchSteps'
 import { Page } from '@/components/page/Page'
@@ -9,32 +10,34 @@ import { text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { SearchResultTabView } from '@/page/search/result/SearchResultTabView'
 import { type SearchPage, SearchPageContext } from '@/page/search/SearchPageContext'
-import { TABS, type TabKey, tabIndexOf, tabOf } from '@/page/search/searchTabs'
+import { TABS, tabIndexOf, tabOf } from '@/page/search/searchTabs'
 import { WordSuggestions } from '@/page/search/suggest/WordSuggestions'
 
 const route = record({ keyword: text, ptype: text })
 
 /** The results of a word. Whatever searches within the page does so in place. */
-export default function BigSearchResult() {
+const BigSearchResult = observer(function BigSearchResult() {
   const { keyword, ptype: first } = useRoute(route)
   const { bar, currentView, searchValue, word, handleSearchSubmit } = useSearchSteps({
     first: keyword,
     isResultPage: true,
   })
-  const [ptype, setPtype] = useState<TabKey>(tabOf(first))
   const callback = useRef<(keyword: string) => void>(undefined)
 
   const search = useEffectEvent((keyword: string, type?: string) => {
     handleSearchSubmit(keyword)
-    if (type) setPtype(tabOf(type))
+    if (type) page.switchTab(type)
     callback.current?.(keyword)
   })
-  const page = useMemo<SearchPage>(
-    () => ({
+  // One record as long as the page is open: every row of results reads it, and is drawn anew with another one.
+  const page = useLocalObservable(
+    (): SearchPage => ({
       isDefault: false,
-      ptype,
+      ptype: tabOf(first),
       doSearch: (keyword = '', type) => search(keyword, type),
-      switchTab: stype => setPtype(tabOf(stype)),
+      switchTab(stype) {
+        this.ptype = tabOf(stype)
+      },
       setSearchCallback: handler => {
         callback.current = handler
       },
@@ -42,8 +45,8 @@ export default function BigSearchResult() {
         callback.current = undefined
       },
     }),
-    [ptype],
   )
+  const ptype = tabOf(page.ptype)
   return (
     <SearchPageContext value={page}>
       <Page
@@ -56,7 +59,7 @@ export default function BigSearchResult() {
         }
       >
         <TabPane isActive={currentView === 'result'}>
-          <SearchResultTabView ptype={ptype} word={word} onTabChange={setPtype} />
+          <SearchResultTabView ptype={ptype} word={word} onTabChange={page.switchTab} />
         </TabPane>
         <TabPane isActive={currentView === 'sug'}>
           <WordSuggestions query={searchValue} />
@@ -64,4 +67,6 @@ export default function BigSearchResult() {
       </Page>
     </SearchPageContext>
   )
-}
+})
+
+export default BigSearchResult

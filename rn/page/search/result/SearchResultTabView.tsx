@@ -9,12 +9,15 @@ import { SearchTabContext } from '@/page/search/SearchPageContext'
 import { TABS, type TabKey, tabIndexOf } from '@/page/search/searchTabs'
 import type { ResultViewProps } from '@/page/search/useSearchWord'
 
-// No view is evaluated before it is shown.
+/** No view is evaluated before it is shown, nor drawn anew when it is shown again. */
+const later = (load: () => Promise<{ default: React.ComponentType<ResultViewProps> }>) =>
+  memo(loadLater(load, <PageSpin />))
+
 const views: Record<TabKey, React.ComponentType<ResultViewProps>> = {
-  everything: loadLater(() => import('@/page/search/result/SearchResultPage'), <PageSpin />),
-  contact: loadLater(() => import('@/page/search/people/SearchListContact'), <PageSpin />),
-  community: loadLater(() => import('@/page/search/community/SearchListCommunity'), <PageSpin />),
-  job: loadLater(() => import('@/page/search/list/SearchResultListPage'), <PageSpin />),
+  everything: later(() => import('@/page/search/result/SearchResultPage')),
+  contact: later(() => import('@/page/search/people/SearchListContact')),
+  community: later(() => import('@/page/search/community/SearchListCommunity')),
+  job: later(() => import('@/page/search/list/SearchResultListPage')),
 }
 
 interface Props {
