@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { MemId, MemName } from '@/components/member/MemId'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { BlockLoader } from '@/components/page/BlockLoader'
@@ -14,9 +15,10 @@ import { PayMethodSection } from '@/page/member/pay/part/PayMethodSection'
 import { SelectedOfferDesc } from '@/page/member/pay/part/SelectedOfferDesc'
 import { useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
-const { Scroll, Subtitle, Methods, Foot } = makeParts(tokens => ({
+const { Scroll, Subtitle, Choices, Methods, Foot } = makeParts(tokens => ({
   Scroll: scrollView({ flexGrow: 0, flexShrink: 1, paddingHorizontal: 16 }),
   Subtitle: text({ marginBottom: 12, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+  Choices: view({}, { locked: { pointerEvents: 'none' } }),
   Methods: view({ marginVertical: 8 }),
   Foot: view({ paddingHorizontal: 16, paddingTop: 8 }),
 }))
@@ -29,6 +31,7 @@ export default function PackageModal(props: KindProps) {
     dispatch({ type: 'SetPayOfferType', payload: '' })
     dispatch({ type: 'SetMemId', payload: mem_id })
   })
+  const [isBusy, setBusy] = useState(false)
   const leave = () => {
     hide()
     onPaySuccess?.()
@@ -44,7 +47,7 @@ export default function PackageModal(props: KindProps) {
         status === 'success' ? (
           <Foot>
             <OfferPriceLine />
-            <BuyButton modal_id={modal_id} onPaySuccess={leave} />
+            <BuyButton modal_id={modal_id} onPaySuccess={leave} onBusy={setBusy} />
             <MemberAgreementCheck />
           </Foot>
         ) : null
@@ -53,16 +56,21 @@ export default function PackageModal(props: KindProps) {
       {status === 'success' ? (
         <Scroll>
           {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
-          <OfferList />
-          <SelectedOfferDesc />
-          <Methods>
-            <CouponRow />
-            <PayMethodSection />
-          </Methods>
+          <Choices locked={isBusy}>
+            <OfferList />
+            <SelectedOfferDesc />
+            <Methods>
+              <CouponRow />
+              <PayMethodSection />
+            </Methods>
+          </Choices>
         </Scroll>
       ) : (
-        <BlockLoader status={status} onErrorClick={reload} />
+        <BlockLoader status={status} onErrorClick={reload} wrapperStyle={asHigh} />
       )}
     </PopupModal>
   )
 }
+
+// As the offers will be.
+const asHigh = { minHeight: 400 }

@@ -6,23 +6,18 @@ import { PayMethod } from '@/page/member/pay/model/payTypes'
 import { yuanText } from '@/page/member/pay/model/yuanText'
 import { memberProtocols } from '@/page/member/pay/part/memberProtocols'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
-import { usePurchase } from '@/page/member/pay/store/usePurchase'
+import { type PurchaseOptions, usePurchase } from '@/page/member/pay/store/usePurchase'
 import { ConfirmSheet } from '@/page/member/piece/ConfirmSheet'
 
-interface Props {
-  modal_id?: string
-  onPaySuccess?: () => void
-}
-
 /** Buys the chosen membership. It waits from the tap until the payment has failed, or the server has confirmed it. */
-export const BuyButton = observer(function BuyButton({ modal_id, onPaySuccess }: Props) {
+export const BuyButton = observer(function BuyButton(options: PurchaseOptions) {
   const dispatch = useMemberPayDispatch()
   const hasAgreed = useMemberPay(state => state.is_agreement_checked)
   const isRenewing = useMemberPay(state => Boolean(state.select_offer_item.is_auto_renew))
   const needsPlan = useMemberPay(
     ({ select_pay_method, select_hua_bei }) => select_pay_method === PayMethod.HuaBei && !select_hua_bei,
   )
-  const { price, buy, canBuy, isBuying } = usePurchase({ modal_id, onPaySuccess })
+  const { price, buy, canBuy, isBuying } = usePurchase(options)
   const [isAsking, setAsking] = useState(false)
 
   const press = () => {

@@ -1,16 +1,21 @@
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
+import type { ScrollView } from 'react-native'
+import { useStore } from 'react-redux'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import type { Offer } from '@/page/member/pay/model/Offer'
 import { pingOfferClick } from '@/page/member/pay/model/payPings'
 import { OfferItemCard } from '@/page/member/pay/part/OfferItemCard'
-import { offersOf } from '@/page/member/pay/store/MemberPayState'
+import { type MemberPayState, offersOf } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
 const { Scroll, Row } = makeParts(() => ({
   Scroll: scrollView({ flexGrow: 0, marginHorizontal: -16 }),
   Row: view({ flexDirection: 'row', gap: 8, paddingHorizontal: 16 }),
 }))
+
+/** With the gap behind it. */
+const tileWidth = 116
 
 interface TileProps {
   offer: Offer
@@ -34,8 +39,17 @@ export function OfferList() {
     },
     [dispatch],
   )
+
+  const scroll = useRef<ScrollView>(null)
+  const store = useStore<MemberPayState>()
+  /** What is chosen from the beginning may lie beyond the edge. */
+  const showChosen = () => {
+    const place = offers.indexOf(store.getState().select_offer_item)
+    scroll.current?.scrollTo({ x: Math.max(0, place - 1) * tileWidth, animated: false })
+  }
+
   return (
-    <Scroll horizontal showsHorizontalScrollIndicator={false}>
+    <Scroll ref={scroll} horizontal showsHorizontalScrollIndicator={false} onContentSizeChange={showChosen}>
       <Row accessibilityRole="radiogroup">
         {offers.map((offer, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: offers may have the same words

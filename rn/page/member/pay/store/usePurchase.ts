@@ -30,13 +30,15 @@ const orderOf = (state: MemberPayState) => {
   }
 }
 
-interface Options {
+export interface PurchaseOptions {
   modal_id?: string
   onPaySuccess?: () => void
+  /** From the tap to its end: until then the sheet takes no other choice. */
+  onBusy?: (isBusy: boolean) => void
 }
 
 /** Sells the membership that is chosen in the store. Its reader is an observer. */
-export function usePurchase({ modal_id = '', onPaySuccess }: Options) {
+export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOptions) {
   const { react_id } = usePageContext()
   const { fr = '' } = useRoute(route)
   const store = useStore<MemberPayState>()
@@ -51,6 +53,7 @@ export function usePurchase({ modal_id = '', onPaySuccess }: Options) {
   async function buy() {
     const fields = { mem_id, cnt, fr }
     ping(PingType.Click, { source: PingSource.BeforeOrder, ...fields })
+    onBusy?.(true)
     const isBought = order.is_google_play
       ? await buyInShop({ key, product_id, react_id, fr })
       : await buyMembership({
@@ -58,6 +61,7 @@ export function usePurchase({ modal_id = '', onPaySuccess }: Options) {
           order: () => toPay({ ...order, fr }),
           isWanted: () => store.getState().pay_com_visible[modal_id] !== false,
         })
+    onBusy?.(false)
     ping(PingType.Click, { source: isBought ? PingSource.PaySuccess : PingSource.PayError, ...fields })
     if (isBought) onPaySuccess?.()
     // An answer that was lost may have cost money all the same.
