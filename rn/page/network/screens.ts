@@ -7,6 +7,7 @@ export const screens = {
   BatchAddFriendPopupPage: () => import('@/page/network/batch/BatchAddFriendPopupPage'),
   CardWipePage: () => import('@/page/network/deck/CardWipePage'),
   CollectedConnectionsPage: () => import('@/page/network/attention/CollectedConnectionsPage'),
+  CompanyKP: () => import('@/page/network/keyPerson/CompanyKP'),
   ContactIntentionPage: () => import('@/page/network/guide/ContactIntentionPage'),
   CueGroupPage: () => import('@/page/network/circle/CueGroupPage'),
   DirectChatInput: () => import('@/page/network/chat/DirectChatInput'),
@@ -28,6 +29,7 @@ export const screens = {
   NetworkTaskList: () => import('@/page/network/request/NetworkTaskList'),
   QuickExpansionPage: () => import('@/page/network/guide/QuickExpansionPage'),
   RecommendAcquaintPage: () => import('@/page/network/circle/RecommendAcquaintPage'),
+  SaleLeadPage: () => import('@/page/network/sale/SaleLeadPage'),
   SoulmatePage: () => import('@/page/network/deck/SoulmatePage'),
   SpecialAttentionPage: () => import('@/page/network/attention/SpecialAttentionPage'),
 } satisfies Screens

@@ -11,4 +11,5 @@ export const screens = {
   SearchListContact: () => import('@/page/search/people/SearchListContact'),
   SearchResultPage: () => import('@/page/search/result/SearchResultPage'),
   SearchStaffList: () => import('@/page/search/page/EmployeeSearchPage'),
+  TargetJobSearchPage: () => import('@/page/search/page/TargetJobSearchPage'),
 } satisfies Screens

@@ -187,4 +187,6 @@ export const samples: ScreenSamples<typeof screens> = {
     还没有愿望: 'webcid=301',
   }),
   WorkplaceHelpPage: screen('职场帮帮忙', 'mid=31'),
+  SaleFeedPage: screen('产品动态'),
+  MarketingHomePage: screen('营销主页', 'uid=1033'),
 }

@@ -50,4 +50,6 @@ export const samples: ScreenSamples<typeof screens> = {
   RecommendAcquaintPage: screen('添加到好友圈'),
   SoulmatePage: screen('灵魂伙伴', { 今天的人: '', 指定的人在最前: 'top_uid=1039' }),
   SpecialAttentionPage: screen('特别关注'),
+  SaleLeadPage: screen('销售线索'),
+  CompanyKP: screen('公司关键人', 'fr=network_tab_kp_radar'),
 }

@@ -56,4 +56,5 @@ export const samples: ScreenSamples<typeof screens> = {
     一个方向: 'webcid=301&company=鹿栈数据&mjs=产品&mjs_name=产品',
     '@ 公司': 'webcid=301&company=鹿栈数据&fr=at_company',
   }),
+  TargetJobSearchPage: screen('选择目标职位'),
 }
