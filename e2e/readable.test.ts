@@ -4,6 +4,7 @@ import type { AxeResults, RunOptions } from 'axe-core'
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { defaults, type Switches, sizes, writeSwitches } from '../sandbox/host/Switches'
+import { isAppSlow } from '../tools/test/troubles'
 import { openPage, settle } from './openApp'
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8')
@@ -68,7 +69,10 @@ const files = Object.keys(import.meta.glob('../rn/**/*.samples.tsx'))
 /** As the page of the kit offers them: `page` holds those of all pages too. */
 const folders = new Set(files.map(file => /rn\/(?:components\/)?(styles\/\w+|\w+)/.exec(file)?.[1] ?? ''))
 
-test('the samples can be read and heard, light and dark', async () => {
+/** What can be read does not depend on the pace, and takes long enough. */
+const testReading = test.skipIf(isAppSlow)
+
+testReading('the samples can be read and heard, light and dark', async () => {
   const themes = (['light', 'dark'] as const).map(async theme => {
     const phone = await openWhole('KitPage', theme)
     const faults: string[] = []
@@ -84,7 +88,7 @@ test('the samples can be read and heard, light and dark', async () => {
   expect((await Promise.all(themes)).flat()).toEqual([])
 })
 
-test.each([
+testReading.each([
   ['light', 'MainFeedListV7'],
   ['dark', 'FeedDetailPage?id=51301'],
   ['light', 'GossipDetailPage?gid=51301&egid=e51301'],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone, scroll } from './openApp'
+import { openPhone, placeOf, scroll } from './openApp'
 
 /** The rows of one sample, by the name of its state. */
 async function openRows(state: string) {
@@ -7,8 +7,8 @@ async function openRows(state: string) {
   const list = phone.getByText(state, { exact: true }).locator('xpath=following-sibling::*[1]')
   await list.scrollIntoViewIfNeeded()
   const person = (name: string) => list.getByText(name, { exact: true })
-  const placeOf = async (name: string) => Math.round((await person(name).boundingBox())?.x ?? Number.NaN)
-  const closed = await placeOf('林晚')
+  const xOf = async (name: string) => Math.round((await person(name).boundingBox())?.x ?? Number.NaN)
+  const closed = (await placeOf(person('林晚'))).x
 
   /** Moves a row by each distance in turn, and says where it stood after each. */
   const drag = async (name: string, ...distances: number[]) => {
@@ -21,12 +21,12 @@ async function openRows(state: string) {
     for (const distance of distances) {
       x += distance
       await phone.mouse.move(x, y, { steps: 10 })
-      places.push((await placeOf(name)) - closed)
+      places.push((await xOf(name)) - closed)
     }
     await phone.mouse.up()
     return places
   }
-  const settled = (name: string) => expect.poll(async () => (await placeOf(name)) - closed)
+  const settled = (name: string) => expect.poll(async () => (await placeOf(person(name))).x - closed)
   return { phone, list, person, drag, settled }
 }
 
