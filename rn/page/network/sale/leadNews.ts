@@ -1,0 +1,66 @@
+import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
+import { readRecord } from '@/core/events/formatData'
+import { inOrder } from '@/core/events/inOrder'
+import type { Json } from '@/core/host/Json'
+import type { Follow } from '@/core/list/Follow'
+import { record } from '@/core/record/record'
+import type { Shape } from '@/core/record/Shape'
+import { flag, id, number } from '@/core/record/values'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { handleActionToWebview } from '@/page/member/handleActionToWebview'
+import type { Lead } from '@/page/network/sale/Lead'
+import { isPerson } from '@/page/record/person/ContactCardData'
+
+const yesOrNo: Shape<boolean> = value => {
+  const isSet = flag(value)
+  return isSet === undefined ? undefined : Boolean(isSet)
+}
+
+const claim = record({ is_follow: yesOrNo, uid2: id }, 'is_follow', 'uid2')
+const invited = record({ uid: id, status: number }, 'uid')
+
+/** The member has claimed a lead, or released it: on a page of ours or a web page. */
+export const leadClaimed = inOrder('uid2', broadcastOf({ action: 'member_sale_follow', packed: true, data: claim }))
+
+/** A phone invitation is on its way to a lead. */
+export const leadInvited = inOrder(
+  'uid',
+  broadcastOf({ action: 'member_sale_send_invitation_success', packed: true, data: invited }),
+)
+
+/** Keeps any list of leads in step. */
+export const followLeads: Follow<Lead> = change => {
+  const tell = (id: unknown, fieldsOf: (lead: Lead) => Partial<Lead>) =>
+    change(leads => {
+      for (const lead of leads) if (isPerson(lead, id)) changeRecord(lead, () => Object.assign(lead, fieldsOf(lead)))
+    })
+  return hearAll(
+    leadClaimed.hear(({ uid2, is_follow }) => tell(uid2, () => ({ is_follow }))),
+    leadInvited.hear(info => tell(info.uid, lead => ({ invitation_info: { ...lead.invitation_info, ...info } }))),
+  )
+}
+
+/** For callers who hear the host's events themselves, such as a card outside of a list. */
+interface HostEvent {
+  data?: Json<unknown>
+}
+
+export function handleFollowBroadcast(
+  event: HostEvent = {},
+  uid2?: number | string,
+  callback: (is_follow: boolean, uid2: number | string) => void = () => {},
+) {
+  const { action, data } = handleActionToWebview(event)
+  const told = action === 'member_sale_follow' ? claim(readRecord(data)) : undefined
+  if (uid2 && told && Number(told.uid2) === Number(uid2)) callback(told.is_follow, told.uid2)
+}
+
+export function handlePhoneCallBroadcast(
+  event: HostEvent = {},
+  uid?: number | string,
+  callback: (info: { uid: number | string; status?: number }, uid: number | string) => void = () => {},
+) {
+  const { action, data } = handleActionToWebview(event)
+  const told = action === 'member_sale_send_invitation_success' ? invited(readRecord(data)) : undefined
+  if (uid && told && Number(told.uid) === Number(uid)) callback(told, told.uid)
+}

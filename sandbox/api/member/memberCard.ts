@@ -1,0 +1,28 @@
+import { Hono } from 'hono'
+import { type MemId, MemName } from '@/components/member/MemId'
+import { AppConfig } from '@/core/config/AppConfig'
+import { memberships, noMembership } from '../../world/memberships'
+import type { ApiEnv } from '../ApiEnv'
+import { ok } from '../reply'
+
+/** The membership as the me tab shows it. */
+export const memberCard = new Hono<ApiEnv>().basePath('/web/n/platform/api/member/tab-sec-card')
+
+const words = [
+  { title: '开通会员', desc: '解锁人脉，精准找人', btn: '立即开通' },
+  { title: '', desc: '本月还有权益没有使用', btn: '查看权益' },
+  { title: '会员已到期', desc: '续费后恢复全部权益', btn: '立即续费' },
+]
+
+memberCard.get('/', c => {
+  const { world, member } = c.var
+  const { mem_id, mem_st, vip_score } = memberships(world).get(member.id) ?? noMembership
+  const { title, ...info } = words[mem_st] ?? { title: '', desc: '', btn: '' }
+  const schema = `${AppConfig.node}uh_memlist?tpl=show&fr=me_tab`
+  return ok(c, {
+    level_info: { match_try: mem_st === 0, schema },
+    member_info: { ...info, title: title || MemName[mem_id as MemId], tag: mem_st === 1 ? '生效中' : '', schema },
+    rank_info: { signed_today: false, influence: vip_score },
+    welfare_desc: mem_st === 1 ? '本周有 3 次免费曝光' : '你有免费曝光待领取',
+  })
+})
