@@ -1,9 +1,9 @@
 import { passTime } from '@test/clock'
-import { openPage } from '@test/openPage'
+import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 
-const requestsTo = ({ host }: Awaited<ReturnType<typeof openPage>>, path: string) =>
+const requestsTo = ({ host }: OpenedPage, path: string) =>
   host.log.entries.filter(({ kind, title }) => kind === 'request' && title.includes(path)).length
 
 test('a typed word leads to its results, from there to a company, and back to the same results', async () => {
@@ -34,4 +34,65 @@ test('a typed word leads to its results, from there to a company, and back to th
   fireEvent.click(results.getByText('找人'))
   results.getAllByText('招聘负责人', { exact: false })
   expect([requestsTo(main, 'search/contacts'), requestsTo(main, 'job_search')]).toEqual([1, 1])
+})
+
+function show(page: OpenedPage, tab: string) {
+  passTime(1000)
+  fireEvent.click(page.getAllByText(tab)[0] as HTMLElement)
+}
+
+test('an unlock is spent once, and opens the person under every tab; one that is refused opens none', async () => {
+  let refuses = true
+  const page = await openPage('BigSearchResult?keyword=支付', {
+    answer: (path, reply) =>
+      refuses && path.includes('search_unlock') ? { result: 'error', error_msg: '次数用完了' } : reply,
+  })
+  await page.findByText('解锁')
+  show(page, '找人')
+  const locks = () => page.queryAllByText('解锁')
+  await expect.poll(() => locks().length).toBe(2)
+  const unlock = () => {
+    passTime(1000)
+    for (const _tap of [1, 2]) fireEvent.click(locks().at(-1) as HTMLElement)
+  }
+  unlock()
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('次数用完了')
+  expect([locks().length, requestsTo(page, 'search_unlock')]).toEqual([2, 1])
+
+  refuses = false
+  unlock()
+  await expect.poll(() => locks().length).toBe(0)
+  expect(requestsTo(page, 'search_unlock')).toBe(2)
+})
+
+test('a post that was found opens as it was written, and a like there shows among the results', async () => {
+  const page = await openPage('BigSearchResult?keyword=产品&ptype=community')
+  const title = '做了六年产品，第一次带人，下属比我大八岁，怎么开口提意见？'
+  fireEvent.click(await page.findByText(/做了六年/))
+  const post = await page.openTop()
+  await post.findByText(title)
+  const like = await post.findByLabelText(/^点赞 好问题/)
+  const liked = `好问题${Number(like.textContent?.match(/\d+/)) + 1}`
+  fireEvent.click(like)
+  await page.findByText(liked)
+})
+
+test.each([
+  ['everything', '宋清越'],
+  ['contact', '季云舒'],
+  ['community', '路过的产品狗'],
+  // The marked word of each title.
+  ['job', '产品'],
+])('where the search for another word fails, no results of the former one stay: %s', async (ptype, former) => {
+  const page = await openPage(`BigSearchResult?keyword=产品&ptype=${ptype}`)
+  await page.findAllByText(former)
+  page.host.switches.mood = 'offline'
+  const field = page.getByRole('textbox')
+  fireEvent.change(field, { target: { value: '运营' } })
+  fireEvent.keyDown(field, { key: 'Enter' })
+  const retry = await page.findByText('点击重试')
+  expect(page.queryByText(former)).toBeNull()
+  page.host.switches.mood = 'normal'
+  fireEvent.click(retry)
+  await page.findAllByText(/运营/)
 })
