@@ -5,6 +5,7 @@ import { AvatarSlotsView } from '@/components/carousel/AvatarSlotsView'
 import { BannerCarousel } from '@/components/carousel/BannerCarousel'
 import { Carousel } from '@/components/carousel/Carousel'
 import { SlideDownTip } from '@/components/carousel/SlideDownTip'
+import { SnapCarousel } from '@/components/carousel/SnapCarousel'
 import { SwiperParts } from '@/components/carousel/SwiperParts'
 import { type RollingHandle, VerticalRollingView } from '@/components/carousel/VerticalRollingView'
 import { makeParts } from '@/components/parts/makeParts'
@@ -162,6 +163,23 @@ export default [
         />
       ),
       人数不够: <AvatarSlotsView items={people.slice(0, 2)} position_configs={slots} base_size={56} />,
+    },
+  },
+  {
+    name: 'SnapCarousel',
+    states: {
+      五张: (
+        <SnapCarousel
+          data={['甲', '乙', '丙', '丁', '戊']}
+          itemWidth={280}
+          keyExtractor={name => name}
+          renderItem={name => (
+            <View style={{ height: 96, padding: 16, borderRadius: 8, backgroundColor: '#EDCD9F' }}>
+              <Words>{name}</Words>
+            </View>
+          )}
+        />
+      ),
     },
   },
 ] satisfies Samples[]

@@ -1,0 +1,93 @@
+import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react'
+import { type FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
+
+interface Props<Item> {
+  data: readonly Item[]
+  renderItem: (item: Item, index: number) => ReactElement | null
+  keyExtractor: (item: Item, index: number) => string
+  itemWidth: number
+  /** Between two cards. */
+  gap?: number
+  /** Before the first card, and after the last. */
+  inset?: number
+  /** The card that rests there. Another one moves it. */
+  index?: number
+  /** Another card has come to rest. */
+  onSnapToItem?: (index: number) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Not every platform tells when it stands still. */
+const silence = 100
+
+/** Cards narrower than the screen, which come to rest one by one. Only those near it are drawn, however many there are. */
+export function SnapCarousel<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  itemWidth,
+  gap = 8,
+  inset = 16,
+  index = 0,
+  onSnapToItem,
+  style,
+}: Props<Item>) {
+  const step = itemWidth + gap
+  const list = useRef<FlatList<Item>>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  /** Where the finger has left it. */
+  const rested = useRef(index)
+  useEffect(() => {
+    if (index === rested.current) return
+    rested.current = index
+    list.current?.scrollToOffset({ offset: index * step, animated: true })
+  }, [index, step])
+
+  const settle = (x: number) => {
+    const next = Math.max(0, Math.min(Math.round(x / step), data.length - 1))
+    if (next === rested.current) return
+    rested.current = next
+    onSnapToItem?.(next)
+  }
+  const latest = useRef(settle)
+  latest.current = settle
+
+  const renderCard = useCallback(
+    ({ item, index }: { item: Item; index: number }) => (
+      <View style={{ width: itemWidth, marginRight: gap }}>{renderItem(item, index)}</View>
+    ),
+    [renderItem, itemWidth, gap],
+  )
+  const room = useMemo(() => ({ paddingLeft: inset, paddingRight: Math.max(0, inset - gap) }), [inset, gap])
+
+  return (
+    <KTFlatList
+      ref={list}
+      horizontal
+      data={data}
+      renderItem={renderCard}
+      keyExtractor={keyExtractor}
+      getItemLayout={(_, place) => ({ length: step, offset: place * step, index: place })}
+      initialScrollIndex={data.length > 0 ? Math.min(index, data.length - 1) : undefined}
+      initialNumToRender={3}
+      windowSize={3}
+      pagingEnabled
+      snapToInterval={step}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        clearTimeout(timer.current)
+        timer.current = setTimeout(() => latest.current(contentOffset.x), silence)
+      }}
+      contentContainerStyle={room}
+      style={[fixed, style]}
+    />
+  )
+}
+
+// As high as its cards.
+const fixed = { flexGrow: 0 }
