@@ -11,5 +11,7 @@ export function askTogether<Answer>(store: object, question: string, ask: () => 
   if (last && Date.now() - last.at < together) return last.answer as Promise<Answer>
   const answer = ask()
   known.set(question, { at: Date.now(), answer })
+  // Who asks again after a failure means it.
+  answer.catch(() => known.delete(question))
   return answer
 }

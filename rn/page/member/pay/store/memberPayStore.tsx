@@ -3,6 +3,7 @@ import { Provider, useDispatch, useSelector } from 'react-redux'
 import { applyMiddleware, legacy_createStore, type Middleware, type Store } from 'redux'
 import { usePageContext } from '@/core/page/PageContext'
 import { pageTrackOf } from '@/core/page/PageTrack'
+import { forRun } from '@/core/storage/runMemory'
 import {
   type DeferredStep,
   init_state,
@@ -62,10 +63,10 @@ function makeStore(): PayStore {
 
 /** They go with their pages. */
 const stores = new WeakMap<object, PayStore>()
-const noPage = {}
+const noPage = forRun(() => ({}))
 
 function storeOf(react_id: string) {
-  const page = pageTrackOf(react_id) ?? noPage
+  const page = pageTrackOf(react_id) ?? noPage()
   const store = stores.get(page) ?? makeStore()
   stores.set(page, store)
   return store

@@ -1,0 +1,30 @@
+import { record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { offer } from '@/page/member/pay/model/Offer'
+
+const card = record({
+  mem_id: number,
+  /** What the card itself says. */
+  mem_card: record({
+    name: text,
+    desc: text,
+    cost: number,
+    mem_id: number,
+    /** A discount that was won, and when it ends. */
+    has_discount: flag,
+    expire_time: id,
+    lottery_price: number,
+    card_price: number,
+  }),
+  /** What the membership is good for. */
+  equity: asItCame<readonly Record<string, unknown>[]>(),
+  equity_title: text,
+  offer: listOf(offer),
+})
+
+/** A kind of membership as the member centre shows it. */
+export interface VipCard extends Shaped<typeof card> {}
+
+export const memberInfoV2 = record({ mem_info: listOf(card) })
+export interface MemberInfoV2 extends Shaped<typeof memberInfoV2> {}
