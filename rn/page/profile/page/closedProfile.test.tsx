@@ -8,7 +8,7 @@ const call = async (page: OpenedPage) => {
   await answerHost(page.host)
 }
 const like = async (page: OpenedPage) => {
-  fireEvent.click((await page.findAllByRole('button', { name: '赞' }))[0] as HTMLElement)
+  fireEvent.click((await page.findAllByRole('button', { name: /^赞/ }))[0] as HTMLElement)
 }
 
 test.each([
