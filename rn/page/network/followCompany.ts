@@ -38,9 +38,9 @@ interface Wish {
 }
 
 /** Follows a company, or no longer, and tells every open page. A refusal is the caller's to show. */
-export async function followCompany(wish: Wish) {
+export async function followCompany(wish: Wish, toasted = wish.status ? '关注成功' : '已取消关注') {
   await kel_get('cooperation/middle_user_concern', wish, undefined, { outlivesPage: true })
-  toast(wish.status ? '关注成功' : '已取消关注')
+  if (toasted) toast(toasted)
   tellCompanyFollowed(wish)
   return wish.status
 }

@@ -23,7 +23,8 @@ export function SpaceFollowButton({ webcid, followed }: Props) {
       setDialog('ending')
       return undefined
     }
-    const status = await followCompany({ webcid, status: 1, source_type })
+    // The dialog says it, and a toast would lie on its title.
+    const status = await followCompany({ webcid, status: 1, source_type }, '')
     setDialog('followed')
     return status
   }
