@@ -6,10 +6,8 @@ import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { NoticeBubble } from '@/components/tag/NoticeBubble'
 import { TipLine } from '@/components/tag/TipLine'
 import { hearAll } from '@/core/events/broadcastOf'
-import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
@@ -23,6 +21,7 @@ import { useNoticeBadge } from '@/page/content/asking/list/useNoticeBadge'
 import type { FeedCardStore } from '@/page/content/feed/cards/stores/FeedCardStore'
 import { FeedListActionTopTab } from '@/page/content/feed/list/feedListActions'
 import { StoreFeedList, type StoreFeedListHandle } from '@/page/content/feed/list/StoreFeedList'
+import { CompanyNoticeBubble } from '@/page/content/notice/company/CompanyNoticeBubble'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
 import { companySpaceConcern } from '@/page/network/followCompany'
 
@@ -94,13 +93,9 @@ const AskingChannelPage = observer(function AskingChannelPage() {
             )}
           </ScrollView>
         )}
-        {showsNotice ? (
+        {badge && showsNotice ? (
           <Over>
-            <NoticeBubble
-              icon={badge?.icon}
-              text={badge?.text}
-              onPress={() => openSchemaThrottle(context, badge?.target)}
-            />
+            <CompanyNoticeBubble notice={badge} />
           </Over>
         ) : null}
       </Body>

@@ -115,5 +115,22 @@ test('a question that is asked from the channel stands there at once, and a filt
   await page.findByText('新人第一周一般做什么？')
 })
 
+test('notices of companies are recorded when they are shown, once for each count, and when they are opened', async () => {
+  const page = await openPage('AskingChannelPage')
+  await page.findByText('3条消息通知')
+  page.host.raise('push.badge.change', { company_tab: 100 })
+  page.host.raise('push.badge.change', { company_tab: 100 })
+  fireEvent.click(await page.findByText('99+条消息通知'))
+  const records = () => page.host.log.entries.filter(({ title }) => title === 'company_notice_badge')
+  await expect
+    .poll(() => records().map(({ detail }) => detail))
+    .toEqual([
+      { action: 'show', notice_num: '3' },
+      { action: 'show', notice_num: '100' },
+      { action: 'click', notice_num: '100' },
+    ])
+  expect(page.host.pages.front?.target).toBe('CompanyNoticeList')
+})
+
 testDamagedReplies('asking_channel', answer => openPage('AskingChannelPage', { answer }))
 testDamagedReplies('get_company_qa', answer => openPage('CompanyIndex?webcid=301&default_tab=5', { answer }))
