@@ -9,11 +9,12 @@ import { serverPaths } from '@/page/member/pay/model/payTypes'
 import { yuanText } from '@/page/member/pay/model/yuanText'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 import { useCouponList } from '@/page/member/pay/store/useCouponList'
+import { memberColor } from '@/styles/member/memberColor'
 
 const { Row, Label, Value } = makeParts((tokens, isDark) => ({
   Row: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 }),
   Label: text({ flex: 1, fontSize: 14, color: tokens['common-primary'] }),
-  Value: text({ fontSize: 14, color: isDark ? '#EDCD9F' : '#AD6500' }),
+  Value: text({ fontSize: 14, color: isDark ? memberColor.champagne : memberColor.gold }),
 }))
 
 /** What coupon the chosen offer has. A web page chooses another. */

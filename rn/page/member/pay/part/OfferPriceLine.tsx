@@ -5,10 +5,16 @@ import { formatCost } from '@/core/member/formatCost'
 import { yuanText } from '@/page/member/pay/model/yuanText'
 import { itemInFront, type MemberPayState, priceInFront } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay } from '@/page/member/pay/store/memberPayStore'
+import { memberColor } from '@/styles/member/memberColor'
 
 const { Row, Price, Before } = makeParts((tokens, isDark) => ({
   Row: view({ flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6, minHeight: 32 }),
-  Price: text({ fontSize: 24, lineHeight: 32, fontWeight: '600', color: isDark ? '#EDCD9F' : '#573300' }),
+  Price: text({
+    fontSize: 24,
+    lineHeight: 32,
+    fontWeight: '600',
+    color: isDark ? memberColor.champagne : memberColor.brown,
+  }),
   Before: text({ fontSize: 13, textDecorationLine: 'line-through', color: tokens['common-tertiary'] }),
 }))
 

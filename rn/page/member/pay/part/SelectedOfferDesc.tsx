@@ -3,12 +3,13 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import type { RichDesc } from '@/page/member/pay/model/Offer'
 import { useMemberPay } from '@/page/member/pay/store/memberPayStore'
+import { memberColor } from '@/styles/member/memberColor'
 
 /** How offers are described. */
 export const { Desc, Desc2, HighlightBoldText } = makeParts((tokens, isDark) => ({
   Desc: text({ fontSize: 12, fontWeight: '600', color: tokens['common-text-white'] }),
   Desc2: text({ marginTop: 12, fontSize: 13, lineHeight: 19, color: tokens['common-primary'] }),
-  HighlightBoldText: text({ fontWeight: 'bold', color: isDark ? '#EDCD9F' : '#ad6500' }),
+  HighlightBoldText: text({ fontWeight: 'bold', color: isDark ? memberColor.champagne : memberColor.gold }),
 }))
 
 /** Draws a description, with what is highlighted in it. */
