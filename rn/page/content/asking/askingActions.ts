@@ -11,8 +11,8 @@ import {
   likeAskingComment,
 } from '@/page/content/asking/askingRequests'
 import { chosenNames, offeredNames, readChosenNames, readNames } from '@/page/content/comment/identity/storedNames'
-import { getDefaultName } from '@/page/content/comment/identity/userNames'
 import { askingCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
+import { getDefaultName } from '@/page/content/comment/userNames'
 import { followCompany } from '@/page/network/followCompany'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'

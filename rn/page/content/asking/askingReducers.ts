@@ -15,8 +15,8 @@ import {
   setUserNames,
   takePage,
 } from '@/page/content/comment/gossipPage/answersSlice'
-import { beginWithSaved, changeUserNames, unnamed } from '@/page/content/comment/identity/userNames'
 import { takeNewComments, withMyComment } from '@/page/content/comment/rules/commentChanges'
+import { beginWithSaved, changeUserNames, unnamed } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { AskingAnswer } from '@/page/content/asking/AskingAnswer'
-import { getCommentUserNames } from '@/page/content/comment/identity/userNames'
 import type { KeyboardPanelKind } from '@/page/content/comment/store/CommentHost'
+import { getCommentUserNames } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Writing {

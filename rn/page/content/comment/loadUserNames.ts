@@ -6,7 +6,7 @@ import {
   isForRealNames,
   onlyRealNames,
   orRealName,
-} from '@/page/content/comment/identity/userNames'
+} from '@/page/content/comment/userNames'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 

@@ -3,7 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
-import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType } from '@/page/content/comment/userNames'
 import { gossip } from '@/page/record/gossip/Gossip'
 
 interface PublishOptions {

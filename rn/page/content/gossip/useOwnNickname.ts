@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { offeredNames, readNames } from '@/page/content/comment/identity/storedNames'
-import { findName, unnamed } from '@/page/content/comment/identity/userNames'
+import { findName, unnamed } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 /** Stands beside every anonymous text for which there is no other name to choose. */

@@ -13,7 +13,7 @@ import { mostCharacters, WishInputBar } from '@/page/content/circle/wish/WishInp
 import { WishPicture } from '@/page/content/circle/wish/WishPicture'
 import type { WishIdentities } from '@/page/content/circle/wish/wishIdentities'
 import type { WishText } from '@/page/content/circle/wish/wishRecords'
-import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType } from '@/page/content/comment/userNames'
 import { publishGossip } from '@/page/content/gossip/publishGossip'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 

@@ -1,5 +1,5 @@
 import { logV2 } from '@/core/tracking/pingUrls'
-import { nameTypeWord } from '@/page/content/comment/identity/userNames'
+import { nameTypeWord } from '@/page/content/comment/userNames'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
 interface Sent {

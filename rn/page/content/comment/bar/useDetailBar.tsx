@@ -8,12 +8,12 @@ import { BarPrompt } from '@/page/content/comment/bar/BarPrompt'
 import type { PageBarProps } from '@/page/content/comment/bar/useCommentBar'
 import { getCommentEggConfig } from '@/page/content/comment/egg/commentEggConfig'
 import { getAiGuidePublishParams } from '@/page/content/comment/guide/aiGuidePosition'
-import { mayForward } from '@/page/content/comment/identity/userNames'
 import type { KeyboardPanelHandle } from '@/page/content/comment/input/KeyboardPanel'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { getSupplementTrackParams } from '@/page/content/comment/supplement/getSupplementTrackParams'
 import { getActiveSupplementDraft } from '@/page/content/comment/supplement/SupplementDraft'
+import { mayForward } from '@/page/content/comment/userNames'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 
 interface SharedComment {

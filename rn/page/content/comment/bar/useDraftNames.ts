@@ -2,9 +2,9 @@ import { use, useEffect } from 'react'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { nameChoices } from '@/page/content/comment/identity/nameChoices'
-import { getDefaultName, namesBeside } from '@/page/content/comment/identity/userNames'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 import type { CommentingStore } from '@/page/content/comment/store/CommentingStore'
+import { getDefaultName, namesBeside } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 export type NamesStore = Pick<CommentingStore, 'commentUserNames' | 'offeredUserNames' | 'changeUserNames'> &

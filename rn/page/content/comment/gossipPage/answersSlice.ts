@@ -2,7 +2,7 @@ import type { MapOf } from 'immutable'
 import type { Action } from '@/core/store/createReducer'
 import type { Answers } from '@/page/content/comment/gossipPage/Answers'
 import { addComments, addPage, type MoreComments } from '@/page/content/comment/gossipPage/answerChanges'
-import { changeUserNames, withPlaces } from '@/page/content/comment/identity/userNames'
+import { changeUserNames, withPlaces } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 type Loading = 'idle' | 'loading' | 'error'

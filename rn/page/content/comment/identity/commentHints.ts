@@ -1,4 +1,4 @@
-import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType } from '@/page/content/comment/userNames'
 
 export const COMMENT_HINTS = ['友善发言，彼此成就', '栖友一场，知无不言']
 export const COMMENT_WIFI_HINT = '使用4G/5G网络，发言更安全'

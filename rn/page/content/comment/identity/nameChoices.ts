@@ -2,7 +2,7 @@ import { hostEventOf } from '@/core/events/hostEventOf'
 import { BroadcastChannelRN, sendBroadcastAtChannel } from '@/core/events/sendBroadcastAtChannel'
 import { record } from '@/core/record/record'
 import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
-import { CommentUserNameType, getDefaultName, isOnlyContainsRealName } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType, getDefaultName, isOnlyContainsRealName } from '@/page/content/comment/userNames'
 import { type CommentUserName, commentUserNames } from '@/page/record/comment/CommentUserName'
 
 type Names = readonly CommentUserName[]

@@ -1,6 +1,6 @@
 import { currentPage } from '@/core/page/currentPage'
 import { getCache, getJson, saveJson } from '@/core/storage/hostStorage'
-import { isOnlyContainsRealName } from '@/page/content/comment/identity/userNames'
+import { isOnlyContainsRealName } from '@/page/content/comment/userNames'
 import { type CommentUserName, commentUserNames } from '@/page/record/comment/CommentUserName'
 
 /** Under each key the names of one kind of content; the host writes them. */

@@ -3,7 +3,6 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { record } from '@/core/record/record'
 import { flag, number, text } from '@/core/record/values'
 import { emojiCodes } from '@/core/util/emoji'
-import { findName } from '@/page/content/comment/identity/userNames'
 import { getStorage, setStorage } from '@/page/content/comment/input/hostCache'
 import {
   addMention,
@@ -12,6 +11,7 @@ import {
   type MentionMap,
   mentionMap,
 } from '@/page/content/comment/input/mentionMap'
+import { findName } from '@/page/content/comment/userNames'
 import { type CommentUserName, commentUserName } from '@/page/record/comment/CommentUserName'
 
 const stored = record({

@@ -8,7 +8,6 @@ import { isIOS } from '@/core/device/isIOS'
 import { getBottomSpace } from '@/core/device/screen'
 import { coverPage } from '@/core/page/coverPage'
 import type { EmojiCode } from '@/core/util/emoji'
-import { getDefaultName, mayForward } from '@/page/content/comment/identity/userNames'
 import { BoardButtons, type BoardButtonsProps } from '@/page/content/comment/input/BoardButtons'
 import type { BoardProps } from '@/page/content/comment/input/BoardProps'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
@@ -21,6 +20,7 @@ import type { MentionShortcut } from '@/page/content/comment/input/mentionShortc
 import { NameButton } from '@/page/content/comment/input/NameButton'
 import type { QuickEmoji } from '@/page/content/comment/input/quickEmojis'
 import { ScoreInput } from '@/page/content/comment/input/ScoreInput'
+import { getDefaultName, mayForward } from '@/page/content/comment/userNames'
 
 interface Props
   extends Omit<BoardButtonsProps, 'canForward'>,

@@ -3,7 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { getDefaultName } from '@/page/content/comment/identity/userNames'
+import { getDefaultName } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
 interface Props {

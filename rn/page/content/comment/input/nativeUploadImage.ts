@@ -2,7 +2,7 @@ import { askHost } from '@/core/host/askHost'
 import { readJson, toJson } from '@/core/host/Json'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { toast } from '@/core/message/toast'
-import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType } from '@/page/content/comment/userNames'
 
 /** A watermark names the member: it has no place under another name. */
 const isUnnamed = (username_type: number) => username_type !== 0 && username_type !== CommentUserNameType.realName

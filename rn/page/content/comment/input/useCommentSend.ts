@@ -3,11 +3,11 @@ import { dismiss_progress_dialog, show_progress_dialog } from '@/core/message/pr
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { reportSlip } from '@/core/tracking/reportSlip'
-import { getDefaultName, mayForward } from '@/page/content/comment/identity/userNames'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 import { localUri } from '@/page/content/comment/input/localUri'
 import { mentionsIn } from '@/page/content/comment/input/mentionMap'
 import { nativeUploadImage } from '@/page/content/comment/input/nativeUploadImage'
+import { getDefaultName, mayForward } from '@/page/content/comment/userNames'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { isOnWifi } from '@/core/device/isOnWifi'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
+import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import {
   type Above,
   changeUserNames,
@@ -8,8 +9,7 @@ import {
   getDefaultName,
   isForRealNames,
   unnamed,
-} from '@/page/content/comment/identity/userNames'
-import type { CommentHost, KeyboardPanelKind, ReplyTarget } from '@/page/content/comment/store/CommentHost'
+} from '@/page/content/comment/userNames'
 import { isOverseaMobileInvalid, showOverseaMobileInterceptDialog } from '@/page/person/overseaMobile'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 

@@ -1,10 +1,10 @@
 import { action, makeObservable, observableRef } from 'mobx'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
-import { unnamed } from '@/page/content/comment/identity/userNames'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import type { ReplyTarget } from '@/page/content/comment/store/CommentHost'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { refuseGossipGlance } from '@/page/content/comment/store/refuseGlance'
+import { unnamed } from '@/page/content/comment/userNames'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import type { CommentRecord } from '@/page/record/comment/CommentRecord'
 

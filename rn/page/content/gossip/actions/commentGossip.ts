@@ -4,13 +4,8 @@ import { getJson } from '@/core/storage/hostStorage'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { badProfileIntercept } from '@/page/content/badProfileIntercept'
 import { readNames } from '@/page/content/comment/identity/storedNames'
-import {
-  CommentUserNameType,
-  getCommentUserNames,
-  getDefaultName,
-  unnamed,
-} from '@/page/content/comment/identity/userNames'
 import { loadGossipUserNames } from '@/page/content/comment/loadUserNames'
+import { CommentUserNameType, getCommentUserNames, getDefaultName, unnamed } from '@/page/content/comment/userNames'
 import { addCardCmtApi, type SentGossipComment } from '@/page/content/gossip/api/gossipRequests'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'

@@ -1,4 +1,4 @@
-import { CommentUserNameType } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType } from '@/page/content/comment/userNames'
 import type { TopicForm, WrittenTopic } from '@/page/content/topic/api/globalTopicApi'
 import type { UserRole } from '@/page/content/topic/create/useAllUserRole'
 

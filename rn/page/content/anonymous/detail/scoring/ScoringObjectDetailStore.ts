@@ -8,7 +8,7 @@ import { openedGossip } from '@/page/content/anonymous/detail/openedGossip'
 import { ownScore } from '@/page/content/anonymous/scoring/scoreTexts'
 import { tellObjectScored } from '@/page/content/anonymous/scoring/scoringNews'
 import { pickHint, SCORE_GOSSIP_COMMENT_HINTS } from '@/page/content/comment/identity/commentHints'
-import { CommentUserNameType, getDefaultName } from '@/page/content/comment/identity/userNames'
+import { CommentUserNameType, getDefaultName } from '@/page/content/comment/userNames'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 
 type HeaderParams = Parameters<typeof askForPost>[0]
