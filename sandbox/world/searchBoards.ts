@@ -4,17 +4,17 @@ import { signUrl } from '../api/pictures/urls'
 
 const words = [
   '产品',
-  '远程办公',
+  '加班',
   '数据分析师',
   '仓库',
-  '年终奖',
+  '开会',
   '转行',
   '面试复盘',
   '周报',
   '校园招聘',
-  '竞业协议',
-  '涨薪',
-  '午休',
+  '试用期',
+  '离职',
+  '团建',
 ]
 
 const track = (action: string) => `vornkelto://pingv2?event=search_board_ad&action=${action}`

@@ -10,7 +10,7 @@ import { ok } from '../reply'
 export const searchHome = new Hono<ApiEnv>().basePath('/web/sdk/search/home')
 
 const recommended: Partial<Record<string, string[]>> = {
-  everything: ['产品经理', '数据 产品', '盐粒', '远程办公'],
+  everything: ['产品经理', '数据 产品', '盐粒', '简历'],
   company_account: ['鹿栈', '盐粒', '企业服务', '餐饮'],
   job: ['产品经理', '数据', '设计', '鹿栈'],
 }

@@ -109,8 +109,8 @@ test('the home for people shows its boards whatever the server sends', async () 
       answer: (path, reply) => (path.includes('contact_home') ? { result: 'ok', data: { recs: { data: [] } } } : reply),
     },
   )
-  fireEvent.click(await page.findByText('远程办公'))
-  expect(searched).toEqual([['远程办公', { ptype: 'everything' }]])
+  fireEvent.click(await page.findByText('加班'))
+  expect(searched).toEqual([['加班', { ptype: 'everything' }]])
   expect(page.queryByText('搜索推荐')).toBeNull()
 })
 
