@@ -5,6 +5,7 @@ import { processCommunitySearchListData } from '@/page/search/request/processCom
 import { processEverythingSearchListData } from '@/page/search/request/processEverythingResult'
 import {
   isCustomKind,
+  type ResultKind,
   type ResultReply,
   type ResultType,
   type SearchResultEnvelope,
@@ -45,10 +46,18 @@ const scoreRow = () => {
 const withScore = (feeds: readonly SearchResultItem[], isFirst = false, place = feeds.length) =>
   isFirst && feeds.length > 0 ? [...feeds.slice(0, place), scoreRow(), ...feeds.slice(place)] : feeds
 
+/** Cards among people and jobs say themselves what draws them. */
+function kindOf<Kind extends ResultKind>(item: object, usual: Kind) {
+  const { type } = item as { type?: string }
+  return isCustomKind(type) ? type : usual
+}
+
 export function processJobSearchListData(reply: Reply<'job'>, shown: readonly ShownEntry[] = [], isFirst = false) {
   const { data = [], highlight_words: words, is_company } = reply
   const rows = data.map(item =>
-    'is_company_item' in item && item.is_company_item ? row('company_account', item) : markedRow('job', item, words),
+    'is_company_item' in item && item.is_company_item
+      ? row('company_account', item)
+      : markedRow(kindOf(item, 'job'), item, words),
   )
   const envelope = envelopeOf(reply, withScore(rows, isFirst), shown)
   const [first, ...feeds] = envelope.feeds
@@ -116,10 +125,7 @@ export function processContactSearchListData(
 ): SearchResultEnvelope | undefined {
   const { contacts = [], new_search_tags: tags = [], related_query_rec = [], init_modal } = reply.data ?? {}
   if (contacts.length === 0) return undefined
-  const rows = contacts.map(contact => {
-    const { type } = contact as { type?: string }
-    return row(isCustomKind(type) ? type : 'contact', { ...contact, contact, listData: reply.data })
-  })
+  const rows = contacts.map(contact => row(kindOf(contact, 'contact'), { ...contact, contact, listData: reply.data }))
   const hasPeople = rows.some(({ comp_card_type }) => comp_card_type !== 'recomment_contact_header')
   return {
     ...envelopeOf(reply, withScore(rows, isFirst && hasPeople), shown),

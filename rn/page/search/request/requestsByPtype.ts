@@ -1,8 +1,8 @@
-import { omit, shuffle, uniq } from 'es-toolkit'
+import { omit, partition, shuffle, uniq } from 'es-toolkit'
 import { readAs } from '@/core/record/record'
 import { getMatchParams } from '@/page/search/request/matchParams'
 import { searchPaths } from '@/page/search/request/searchPaths'
-import { type ResultReply, type ResultType, resultReplies } from '@/page/search/request/searchRecords'
+import { isCustomKind, type ResultReply, type ResultType, resultReplies } from '@/page/search/request/searchRecords'
 import {
   describeRequest,
   type SearchRequest,
@@ -119,10 +119,13 @@ async function fetchJobs({ query = '', ...params }: ResultParams) {
   const asked = words.length > 0 ? words : ['']
   const replies = await Promise.all(asked.map(query => ask('job', { ...params, query })))
   const found = replies.flatMap(({ data = [] }) => data)
-  const isCompany = (item: object) => 'is_company_item' in item && Boolean(item.is_company_item)
+  const [companies, others] = partition(found, item => 'is_company_item' in item && Boolean(item.is_company_item))
+  // A card stays where it stands: its title is for what follows.
+  const isJob = (item: object) => !isCustomKind((item as { type?: string }).type)
+  const jobs = shuffle(others.filter(isJob))
   return {
     ...replies[0],
-    data: [...found.filter(isCompany), ...shuffle(found.filter(item => !isCompany(item)))],
+    data: [...companies, ...others.map(item => (isJob(item) ? jobs.pop() : item))],
     remain: Number(replies.every(({ remain }) => remain)),
     // The word did not find these.
     rec_jobs: [],

@@ -69,7 +69,7 @@ const communityItem: Shape<FeedItem & { content_type?: string }> = value => {
   return content_type === 'gossip' || egid ? (gossip(value) as FeedItem | undefined) : feedItem(value)
 }
 
-/** What may stand among people and is nobody. */
+/** What may stand among people and jobs, and is neither. */
 const RN_CUSTOM_CARD_TYPES = [
   'text',
   'score',
@@ -83,8 +83,10 @@ export const isCustomKind = (type?: unknown): type is (typeof RN_CUSTOM_CARD_TYP
   RN_CUSTOM_CARD_TYPES.some(kind => kind === type)
 
 const kind = record({ type: text })
-const personOrCard: Shape<ContactCardData | SearchCustomCard> = value =>
-  isCustomKind(kind(value)?.type) ? searchCustomCard(value) : contactCardData(value)
+const orCard =
+  <Found>(shape: Shape<Found>): Shape<Found | SearchCustomCard> =>
+  value =>
+    isCustomKind(kind(value)?.type) ? searchCustomCard(value) : shape(value)
 
 const paged = { remain: number, highlight_words: listOf(text), request_id: text }
 
@@ -94,7 +96,7 @@ export interface MemberPictureData extends Shaped<typeof memberPicture> {}
 /** What the server answers, by the type of result. */
 export const resultReplies = {
   /** With `is_company`, the company that leads them is what was searched for. */
-  job: record({ ...paged, data: listOf(jobOrCompany), is_company: flag }),
+  job: record({ ...paged, data: listOf(orCard(jobOrCompany)), is_company: flag }),
   qa: record({ ...paged, questions: listOf(feedItem) }),
   feed: record({ ...paged, feeds: listOf(feedItem) }),
   /** The key is that of a question to the member, how content he is. */
@@ -108,7 +110,7 @@ export const resultReplies = {
     ...paged,
     related_query_rec: listOf(text),
     data: record({
-      contacts: listOf(personOrCard),
+      contacts: listOf(orCard(contactCardData)),
       related_query_rec: listOf(text),
       new_search_tags: listOf(text),
       /** Ours: a picture of what a membership brings. */

@@ -87,3 +87,10 @@ test('words are marked beside a post, and in what members call themselves nothin
     feeds: [{ render_position: '<dref t=0 cs=#ff001f>产品</dref>经理' }],
   })
 })
+
+test('a title among jobs stays one, above those that follow it', async () => {
+  const title = { id: 9, type: 'recomment_job_header', text: '相近职位' }
+  startHost({ answer: () => ({ result: 'ok', data: [...items(2), title, ...items(2, 3)] }) })
+  const { feeds } = processApiListByPtype('job', await fetchByPtype('job', { query: '产品' })) ?? {}
+  expect(typesOf(feeds)).toEqual(['job', 'job', 'recomment_job_header', 'job', 'job'])
+})
