@@ -1,6 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { onDark } from '@/components/theme/onDark'
+import { useTheme } from '@/components/theme/useTheme'
 
 const { Frame, Label } = makeParts(() => ({
   Frame: view(
@@ -26,8 +28,10 @@ interface Props {
 }
 
 export function ColorBorderTag({ data, style }: Props) {
+  const { isDark } = useTheme()
   if (!data?.text) return null
-  const color = data.color || '#6a9bff'
+  const given = data.color || '#6a9bff'
+  const color = isDark ? onDark(given) : given
   return (
     <Frame color={color} style={style}>
       <Label color={color} numberOfLines={1}>

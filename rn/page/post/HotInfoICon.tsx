@@ -1,6 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { onDark } from '@/components/theme/onDark'
+import { useTheme } from '@/components/theme/useTheme'
 import { colorUtil } from '@/core/util/colorUtil'
 import type { HotTypeCard } from '@/page/record/feed/PostBlock'
 
@@ -16,8 +18,10 @@ const { Chip, Label } = makeParts(() => ({
 
 /** What makes an entry of a hot list hot. */
 export function HotInfoICon({ hot_type_card, style }: Props) {
+  const { isDark } = useTheme()
   if (!hot_type_card?.text) return null
-  const { text, color } = hot_type_card
+  const { text, color: given } = hot_type_card
+  const color = given && isDark ? onDark(given) : given
   const ground = colorUtil.hexToRgb(color || '#0054FF').join(', ')
   return (
     <Chip style={[{ backgroundColor: `rgba(${ground}, 0.1)` }, style]}>

@@ -63,6 +63,7 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
           <CircleEntranceBlock goShare={props.goShare} beforeTabCallback={props.beforeTabCallback} />
           <CircleTipsOnce
             id={circle.selectedWebcid}
+            isCovered={circle.wishCardStore.showPublishWishModal}
             tips="点这里，换一种顺序看帖子"
             position="topLeft"
             containerStyle={underOrders}

@@ -27,7 +27,11 @@ import { useIfAllowed } from '@/page/content/publish/entrance/useIfAllowed'
 
 const route = record({ general_circle_id: text, ecid: text, circle_type: text, tab: text })
 
-const { Ground } = makeParts(tokens => ({ Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
+const { Ground, Top } = makeParts(tokens => ({
+  Ground: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
+  // Behind the words of the circle, which scroll away; what follows them has a ground of its own.
+  Top: view({ position: 'absolute', top: 0, right: 0, left: 0, height: 160 }),
+}))
 
 interface Props {
   /** One of its own, unless whoever draws the page gives it. */
@@ -71,7 +75,8 @@ const GeneralCircleTabPage = observer(function GeneralCircleTabPage({ store: giv
 
   return (
     <PageContext value={{ ...page, has_authority: hasAuthority }}>
-      <Ground style={circleTop.color && !isDark ? { backgroundColor: circleTop.color } : undefined}>
+      <Ground>
+        {circleTop.color && !isDark ? <Top style={{ backgroundColor: circleTop.color }} /> : null}
         <LoadingContext disableCloser status={loaderStatus} errorText={store.errorMsg} errorClick={loadPage}>
           <InCircle
             webcid={store.webcid}

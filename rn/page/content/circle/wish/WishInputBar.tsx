@@ -21,13 +21,22 @@ const { Row, Box, Input, Count, Length } = makeParts(tokens => ({
   Box: view({
     flex: 1,
     flexDirection: 'row',
-    alignItems: 'center',
-    height: 44,
-    paddingHorizontal: 12,
+    alignItems: 'flex-end',
+    paddingVertical: 10,
+    paddingHorizontal: 14,
     borderRadius: 22,
     backgroundColor: tokens['tag-gray-bg'],
   }),
-  Input: part(TextInput, { flex: 1, padding: 0, fontSize: 15, color: tokens['common-primary'] }),
+  // Room for a whole wish on most screens.
+  Input: part(TextInput, {
+    flex: 1,
+    height: 40,
+    padding: 0,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+    color: tokens['common-primary'],
+  }),
   Count: text({ marginLeft: 8, fontSize: 12, color: tokens['common-tertiary'] }),
   Length: text({ fontSize: 12, color: tokens['common-tertiary'] }, { over: { color: tokens['common-red'] } }),
 }))
@@ -41,8 +50,9 @@ export function WishInputBar({ inputRef, content, setContent, handleConfirm, sen
         <Input
           ref={inputRef}
           accessibilityLabel="我的愿望"
+          multiline
           value={content}
-          onChangeText={setContent}
+          onChangeText={text => setContent(text.replaceAll('\n', ''))}
           placeholder="我的愿望..."
           placeholderTextColor={tokens['common-tertiary']}
         />
