@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/util/isSameId'
 import type { ListUpdate } from '@/core/util/lists'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
@@ -24,13 +25,14 @@ export function unlockHighTalentFactory(unlock: HighTalentUnlock = {}): ListUpda
   const agreementOf = ({ item_resource_agreement: agreement }: ContactCardData) =>
     agreement?.type === 'high_talent_block' && agreement.high_talent_equity ? agreement : undefined
   return {
-    predict: person => person.id === id || (isCounted && Boolean(person.high_talent_equity || agreementOf(person))),
+    predict: person =>
+      isSameId(person.id, id) || (isCounted && Boolean(person.high_talent_equity || agreementOf(person))),
     update(person) {
       const { high_talent_equity: equity, highlight_info } = person
       const agreement = agreementOf(person)
       return {
         ...person,
-        ...(person.id === id && {
+        ...(isSameId(person.id, id) && {
           ...{ ...open, name, trackable_token },
           highlight_info: highlight_info && { ...highlight_info, name },
         }),
