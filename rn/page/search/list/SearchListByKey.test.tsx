@@ -1,4 +1,4 @@
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -26,6 +26,7 @@ async function openList(type: string, word: string, switches?: TestSwitches) {
 
 test('a tag narrows the people who were found, a second tap takes it back, and another word begins without it', async () => {
   const { page, searches, records } = await openList('contact', '产品')
+  holdTime()
   fireEvent.click(await page.findByText('同城'))
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ search_tag: '同城', page: '0' }))
   expect(records('search_result_tag')).toEqual([
