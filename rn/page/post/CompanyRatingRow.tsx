@@ -9,11 +9,14 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Row, Name, Words } = makeParts(tokens => ({
-  Row: view({ flexDirection: 'row', alignItems: 'center', marginTop: 10 }),
-  Name: text({ maxWidth: 90, fontSize: 12, color: tokens['common-secondary'] }),
-  Words: text({ marginRight: 4, fontSize: 12, color: tokens['common-secondary'] }),
-}))
+const { Row, Name, Words } = makeParts((tokens, isDark) => {
+  const color = isDark ? tokens['common-secondary'] : '#6e727a'
+  return {
+    Row: view({ flexDirection: 'row', alignItems: 'center', marginTop: 10 }),
+    Name: text({ maxWidth: 90, fontSize: 12, color }),
+    Words: text({ marginRight: 4, fontSize: 12, color }),
+  }
+})
 
 const closeStar = { marginRight: 2 }
 
