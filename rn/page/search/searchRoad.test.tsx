@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -41,7 +42,7 @@ function show(page: OpenedPage, tab: string) {
   fireEvent.click(page.getAllByText(tab)[0] as HTMLElement)
 }
 
-test('an unlock is spent once, and opens the person under every tab; one that is refused opens none', async () => {
+test('an unlock is spent once, and opens the person under every tab; one that fails opens none', async () => {
   let refuses = true
   const page = await openPage('BigSearchResult?keyword=支付', {
     answer: (path, reply) =>
@@ -51,18 +52,26 @@ test('an unlock is spent once, and opens the person under every tab; one that is
   show(page, '找人')
   const locks = () => page.queryAllByText('解锁')
   await expect.poll(() => locks().length).toBe(2)
-  const unlock = () => {
+  const asked = () => requestsTo(page, 'search_unlock')
+  const unlock = async () => {
+    const before = asked()
     passTime(1000)
     for (const _tap of [1, 2]) fireEvent.click(locks().at(-1) as HTMLElement)
+    await expect.poll(asked).toBe(before + 1)
+    await hostRests()
+    expect(asked()).toBe(before + 1)
   }
-  unlock()
-  await expect.poll(() => page.host.overlays.toast?.text).toBe('次数用完了')
-  expect([locks().length, requestsTo(page, 'search_unlock')]).toEqual([2, 1])
-
+  await unlock()
+  expect([locks().length, page.host.overlays.toast?.text]).toEqual([2, '次数用完了'])
   refuses = false
-  unlock()
+  for (const mood of ['offline', 'expired'] as const) {
+    page.host.switches.mood = mood
+    await unlock()
+    expect([mood, locks().length]).toEqual([mood, 2])
+  }
+  page.host.switches.mood = 'normal'
+  await unlock()
   await expect.poll(() => locks().length).toBe(0)
-  expect(requestsTo(page, 'search_unlock')).toBe(2)
 })
 
 test('a post that was found opens as it was written, and a like there shows among the results', async () => {
