@@ -97,6 +97,8 @@ export class AskingChannelStore extends ApiFeedListStore {
   }
 
   override async onRefreshData(params: FeedPageParams): Promise<ChannelEnvelope> {
+    // Its ids stand among the options. Without them the server would answer with all questions.
+    if (this.filter_text && !this.filter_option.company) await this.fetchFilterTags()
     const { cid, tag_id } = this.filter_value
     return takeHead(await super.onRefreshData({ ...params, cid, tag_id }))
   }
@@ -119,16 +121,21 @@ export class AskingChannelStore extends ApiFeedListStore {
     runInAction(() => {
       this.filter_tags = shortcuts.tags ?? this.filter_tags
       this.filter_option = { ...this.filter_option, ...options }
+      this.filter_value = this.withIds(this.filter_value)
     })
   }
 
-  /** Shows other questions: the former ones must not stand under the new filter. */
-  readonly setFilterValue = ({ company, tag }: FilterNames) => {
+  private withIds({ company, tag }: FilterNames): FilterValue {
     const { company: companies = [], tag: tags = [] } = this.filter_option
     const cid = companies.find(({ name }) => name === company)?.id
     const tag_id = tags.find(({ name }) => name === tag)?.id
+    return { company, tag, cid, tag_id }
+  }
+
+  /** Shows other questions: the former ones must not stand under the new filter. */
+  readonly setFilterValue = (names: FilterNames) => {
     runInAction(() => {
-      this.filter_value = { company, tag, cid, tag_id }
+      this.filter_value = this.withIds(names)
       this.feeds = []
       this.isFiltering = true
     })

@@ -62,6 +62,16 @@ test('questions belong to the filter that is shown: a failed one leaves none of 
   expect(store.shownTags).toHaveLength(store.filter_tags.length)
 })
 
+test('a filter whose options had failed to come counts all the same', async () => {
+  let fails = true
+  startHost({ answer: (path, reply) => (fails && path.includes('get_asking_filter') ? { result: 'error' } : reply) })
+  const store = new AskingChannelStore()
+  await store.fetchFilterTags()
+  fails = false
+  await store.setFilterValue({ company: '鹿栈数据', tag: '加班' })
+  expect(store.feeds.map(({ data }) => data.id)).toEqual([87102])
+})
+
 test('shortcuts of the channel are named by a record or by a text alone', async () => {
   const tags = [{ company: '鹿栈数据', tag: { name: '加班' } }, { company: { name: '盐粒音画' } }]
   startHost({ answer: (path, reply) => (path.includes('get_explicit') ? { result: 'ok', tags } : reply) })
