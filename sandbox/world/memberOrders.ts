@@ -51,6 +51,16 @@ export function handOver(world: World, { member, mem_id, equity_type, cnt }: Omi
   visitorUnlocks(world).set(member, { ...unlocks, equity_left: (unlocks?.equity_left ?? 0) + cnt })
 }
 
+/** Whoever takes the money has it. Packs of rights are the member's at once. */
+export function payOrder(world: World, id: string, confirms: Confirmation = 'soon') {
+  const order = memberOrders(world).get(id)
+  if (!order || order.confirms) return
+  order.confirms = confirms
+  if (order.mem_id) return
+  handOver(world, order)
+  order.isDone = true
+}
+
 /** Somebody asks whether it is done. */
 export function askForOrder(world: World, id = '') {
   const order = memberOrders(world).get(id)

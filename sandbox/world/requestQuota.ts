@@ -53,9 +53,9 @@ export const quotaTasks = worldPart(
 )
 
 /** More requests, earned or paid for. */
-export function topUp(world: World, member: Member, count: number) {
+export function topUp(world: World, member: Member, count: number, part: 'reward' | 'member' = 'member') {
   const quota = quotaOf(world, member)
-  quotas(world).set(member, { ...quota, reward: quota.reward + count })
+  quotas(world).set(member, { ...quota, [part]: quota[part] + count })
 }
 
 /** Gives what a task has earned. False when there is nothing to receive. */
@@ -64,6 +64,6 @@ export function receiveAward(world: World, member: Member, act_type?: string) {
   const task = tasks.find(task => task.act_type === act_type && task.status === 1)
   if (!task) return false
   task.status = 2
-  topUp(world, member, task.award)
+  topUp(world, member, task.award, 'reward')
   return true
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { equityPacks, memberOffers } from '../../world/memberOffers'
-import { type Confirmation, handOver, memberOrders, purseOf } from '../../world/memberOrders'
+import { type Confirmation, handOver, payOrder, purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import { visitorUnlocks } from '../../world/visits'
 import type { ApiEnv } from '../ApiEnv'
@@ -25,8 +25,7 @@ memberCentre.get('/unlocks', c => {
 /** Whoever takes the money for an order has it. */
 memberCentre.get('/paid', c => {
   const { world, params } = c.var
-  const order = memberOrders(world).get(params.order ?? '')
-  if (order) order.confirms = (params.confirms as Confirmation) || 'soon'
+  payOrder(world, params.order ?? '', (params.confirms as Confirmation) || 'soon')
   return ok(c)
 })
 

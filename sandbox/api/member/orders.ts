@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { equityPacks, memberOffers } from '../../world/memberOffers'
-import { addOrder, askForOrder, memberOrders, purseOf } from '../../world/memberOrders'
+import { addOrder, askForOrder, payOrder, purseOf } from '../../world/memberOrders'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { coupons } from './sale'
@@ -34,8 +34,7 @@ function answerOrder(c: Context<ApiEnv>, { title, cost, ...goods }: Wanted) {
     const purse = purseOf(world, member.id)
     if (purse.yuan < cost) throw new ApiError(30071, '余额不足')
     purse.yuan -= cost
-    const paid = memberOrders(world).get(order)
-    if (paid) paid.confirms = 'soon'
+    payOrder(world, order)
   }
   const address = `${AppConfig.node}pay/wechat?order=${order}`
   const pay_info = pay_type === 'wx_app_sign' ? address : { order, subject: title, amount: cost }
@@ -60,13 +59,11 @@ orders.get('/pay/api/to_pay', c => {
 })
 
 orders.get('/pay/api/package_pre_pay', c => {
-  const { title, equity_type } = c.var.params
-  const [kind, packs] = Object.entries(equityPacks).find(([kind, packs]) =>
-    equity_type ? kind === equity_type : packs.some(pack => pack.title === title),
-  ) ?? ['', []]
-  const pack = packs.find(pack => pack.title === title) ?? packs[0]
+  const { equity_type = '', equity_cnt } = c.var.params
+  const packs: readonly Wanted[] = equityPacks[equity_type as keyof typeof equityPacks] ?? []
+  const pack = packs.find(({ cnt }) => cnt === Number(equity_cnt))
   if (!pack) throw new ApiError(30070, '这个权益包已下架')
-  return answerOrder(c, { title: pack.title, cost: pack.cost, cnt: pack.cnt, equity_type: kind })
+  return answerOrder(c, { title: pack.title, cost: pack.cost, cnt: pack.cnt, equity_type })
 })
 
 orders.get('/pay/api/get_memdeal_data', c =>

@@ -5,10 +5,21 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { membershipBought } from '@/core/events/membershipBought'
+import { AddFriendQuotaPopup } from '@/page/network/limit/AddFriendQuotaPopup'
 
 type Switches = Parameters<typeof openPage>[1]
 
 const textOfButton = /^立即支付/
+
+/** What comes of the other app that asks for the money. */
+async function answerPayment({ overlays }: Awaited<ReturnType<typeof openPage>>['host'], text: string) {
+  const overlay = await waitFor(() => {
+    const [overlay] = overlays.shown
+    if (overlay?.kind !== 'sheet') throw new Error('Nobody asks for money')
+    return overlay
+  })
+  overlays.close(overlay, overlay.options.find(option => option.text === text)?.onPress ?? overlay.onCancel)
+}
 
 async function openSheet(switches?: Switches) {
   const page = await openPage('NetworkElite', switches)
@@ -24,15 +35,7 @@ async function openSheet(switches?: Switches) {
     passTime(1000)
   }
   const agree = async () => void fireEvent.click(await sheet.findByRole('checkbox'))
-  /** What comes of the other app that asks for the money. */
-  const answer = async (text: string) => {
-    const overlay = await waitFor(() => {
-      const [overlay] = host.overlays.shown
-      if (overlay?.kind !== 'sheet') throw new Error('Nobody asks for money')
-      return overlay
-    })
-    host.overlays.close(overlay, overlay.options.find(option => option.text === text)?.onPress ?? overlay.onCancel)
-  }
+  const answer = (text: string) => answerPayment(host, text)
   const isOpen = () => host.pages.pages.some(({ react_id }) => react_id === sheet.react_id)
   return { page, sheet, bought, asked, agree, buy, answer, isOpen, toast: () => host.overlays.toast?.text }
 }
@@ -137,6 +140,20 @@ test('offers that did not come can be asked for again', async () => {
   isBroken = false
   fireEvent.click(retry)
   await sheet.findByText(textOfButton)
+})
+
+test('a pack of requests tops up the quota list that offers it', async () => {
+  const page = await openPage(<AddFriendQuotaPopup visible onClose={() => {}} />, { account: 'paying' })
+  const before = (await page.findByText(/^会员额度/)).textContent
+  fireEvent.click(page.getByText('充值'))
+  const sheet = await page.openTop()
+  fireEvent.click(await sheet.findByText('50次加好友'))
+  fireEvent.click(await sheet.findByRole('checkbox'))
+  fireEvent.click(await sheet.findByText('立即支付 ￥45'))
+  await answerPayment(page.host, '成功')
+  await waitFor(() => expect(page.getByText(/^会员额度/).textContent).not.toBe(before))
+  expect(before).toContain('60')
+  page.getByText(/^会员额度 110/)
 })
 
 testDamagedReplies(answer => openPage('MemberPayPop?target_mem_id=3', { answer }))

@@ -19,6 +19,8 @@ interface Purchase {
   order: () => Promise<Order>
   /** Whether it is still on the screen when the order comes: else nobody is asked for money. */
   isWanted: () => boolean
+  /** Tells the pages once it is paid, where the server has nothing to confirm. */
+  tellAtOnce?: () => void
 }
 
 type DealId = NonNullable<Order['uh_memdeal_id']>
@@ -48,7 +50,7 @@ async function oneAtATime(key: string, run: () => Promise<boolean>) {
  * Orders it, lets the host take the money and waits for the server's word, which every page hears. Answers whether it
  * was bought; why not is a toast.
  */
-export const buyMembership = ({ key, order, isWanted }: Purchase) =>
+export const buyMembership = ({ key, order, isWanted, tellAtOnce }: Purchase) =>
   oneAtATime(key, async () => {
     const last = purchases().doubtful.get(key)
     // What seemed to have failed may be paid by now.
@@ -56,18 +58,19 @@ export const buyMembership = ({ key, order, isWanted }: Purchase) =>
 
     const ordered = await order().catch(() => undefined)
     if (!ordered) return refuse(payFailedText)
-    const { pay_type, pay_info, uh_memdeal_id } = ordered
+    const { pay_type, pay_info } = ordered
+    const deal = tellAtOnce ? undefined : ordered.uh_memdeal_id
     const action = getPayActionByPayType(pay_type)
     if (!action || (action !== PayAction.Unknown && !pay_info)) return refuse('订单生成失败，请稍后重试')
-    if (action === PayAction.Unknown) return confirmed(uh_memdeal_id)
+    if (action === PayAction.Unknown) return confirmed(deal, tellAtOnce)
     if (!isWanted()) return false
 
     try {
       await nativePayAction(action, pay_info)
     } catch (failure) {
-      return failedAfterAll(key, failure as PaymentFailure, uh_memdeal_id)
+      return failedAfterAll(key, failure as PaymentFailure, deal)
     }
-    return confirmed(uh_memdeal_id)
+    return confirmed(deal, tellAtOnce)
   })
 
 /** The same in the phone's shop, which confirms it by itself. */
@@ -85,9 +88,9 @@ function refuse(reason: string) {
 }
 
 /** It is paid: nothing is a failure any more. */
-function confirmed(id?: DealId) {
+function confirmed(id?: DealId, tell = () => buyVipSuccessBroadcast({ st: 1 })) {
   if (id !== undefined) return watchDeal(id)
-  buyVipSuccessBroadcast({ st: 1 })
+  tell()
   return true
 }
 

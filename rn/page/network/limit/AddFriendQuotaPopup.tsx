@@ -4,6 +4,9 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { equityBought } from '@/core/events/equityBought'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { QuotaTaskRow } from '@/page/network/limit/QuotaTaskRow'
@@ -45,6 +48,8 @@ export const AddFriendQuotaPopup = ({ visible, onClose }: Props) => (
 function QuotaContent() {
   const { data: balance, refresh: refreshBalance } = useReqBalance()
   const { data: tasks, refresh: refreshTasks } = useTaskList()
+  useBroadcast(equityBought, refreshBalance)
+  useBroadcast(membershipBought, refreshBalance)
   const all = [...tasks.basicTasks, ...tasks.rewardTasks]
   const refresh = () => Promise.all([refreshBalance(), refreshTasks()])
   return (

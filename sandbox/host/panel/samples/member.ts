@@ -7,6 +7,7 @@ export const samples: ScreenSamples<typeof screens> = {
   MemberPayPop: screen('开通会员', {
     VIP会员: `target_mem_id=3&${overCaller}`,
     商务会员: `target_mem_id=2&${overCaller}`,
+    加好友: `type=2&equity_type=addfr&${overCaller}`,
   }),
   MemberPayV2: screen('开通会员（新版）', { VIP会员: 'target_mem_id=3', 商务会员: 'target_mem_id=2' }),
   SinglePayPage: screen('单种会员', 'target_mem_id=3&fr=single_pay'),

@@ -5,9 +5,12 @@ import { PayComType } from '@/page/member/pay/model/payTypes'
 
 const PackageModal = loadLater(() => import('@/page/member/pay/kind/PackageModal'))
 
+const EquityModal = loadLater(() => import('@/page/member/pay/kind/EquityModal'))
+
 /** A page loads the kinds that it shows. Any other kind is the package modal. */
 const kinds: Partial<Record<PayComType, ComponentType<KindProps>>> = {
   [PayComType.ModalWithPackage]: PackageModal,
+  [PayComType.ModalWithEquity]: EquityModal,
 }
 
 export function PayComByType({ type, ...props }: KindProps & { type?: PayComType }) {

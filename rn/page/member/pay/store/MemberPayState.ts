@@ -73,6 +73,11 @@ interface Load {
 interface LoadOfPage extends Load {
   auth_info?: object
 }
+interface Ends {
+  onLoaded?: (state: MemberPayState) => void
+  /** Nothing came. */
+  onFailed?: () => void
+}
 
 /** What each action carries. */
 export interface Payloads {
@@ -97,7 +102,7 @@ export interface Payloads {
   SetFr: string
   RefreshBalance: undefined
   RefreshKelnCoinBalance: undefined
-  RefreshEquity: LoadOfPage
+  RefreshEquity: LoadOfPage & Ends
   RefreshVipCenterPopup: LoadOfPage & { modal_id: string }
   SetPayOfferType: string
   InitEquity: Record<string, EquityItem[]>
@@ -109,13 +114,7 @@ export interface Payloads {
   SetOfferItem: Offer
   SetOfferItemByOfferType: { type: OfferType | OfferTest; mem_id?: number }
   ChangePayComVisible: { visible: boolean; modal_id: string }
-  RefreshData: Load & {
-    has_eligible_group_ids?: number
-    eligible_group_ids?: string
-    onLoaded?: (state: MemberPayState) => void
-    /** The offers did not come. */
-    onFailed?: () => void
-  }
+  RefreshData: Load & Ends & { has_eligible_group_ids?: number; eligible_group_ids?: string }
   SetCurrOfferList: { mem_id?: number; index: number }
   SetIsGooglePlay: number
 }

@@ -5,14 +5,19 @@ import type { Handler } from '@/page/member/pay/store/MemberPayState'
 
 /** Loads the packs of rights. */
 export const refreshEquity: Handler<'RefreshEquity'> =
-  (state, { auth_info, ...params }) =>
+  (state, { auth_info, onLoaded, onFailed, ...params }) =>
   (dispatch, getState) => {
     const load = async () => {
       const { equity_list = {}, title_dict = {} } = await getEquityOffers({ ...auth_info, ...params })
-      dispatch({ type: 'InitEquity', payload: equity_list })
-      dispatch({ type: 'InitEquityTitleDict', payload: title_dict })
+      await Promise.all([
+        dispatch({ type: 'InitEquity', payload: equity_list }),
+        dispatch({ type: 'InitEquityTitleDict', payload: title_dict }),
+      ])
     }
-    askTogether(getState, `equities ${toJson(params)}`, load).catch(() => {})
+    askTogether(getState, `equities ${toJson(params)}`, load).then(
+      () => onLoaded?.(getState()),
+      () => onFailed?.(),
+    )
     return state
   }
 

@@ -34,26 +34,22 @@ export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded
 
   const load = useEffectEvent(async (kind: PayComType = PayComType.Modal) => {
     const sellsOffers = selling.offers.includes(kind)
-    setStatus('loading')
+    const sellsEquities = selling.equities.includes(kind)
+    const ends = {
+      onLoaded(state: MemberPayState) {
+        setStatus('success')
+        onLoaded?.(state)
+      },
+      onFailed: () => setStatus('error'),
+    }
+    // The other kinds show what others of their page have loaded.
+    setStatus(sellsOffers || sellsEquities ? 'loading' : 'success')
     const common = await withMemberCommonParams({}, { include_intro_offer: sellsOffers })
     const { is_google_play = 0 } = common
     dispatch({ type: 'SetIsGooglePlay', payload: is_google_play })
-    if (sellsOffers) {
-      dispatch({
-        type: 'RefreshData',
-        payload: {
-          ...common,
-          fr,
-          onLoaded(state) {
-            setStatus('success')
-            onLoaded?.(state)
-          },
-          onFailed: () => setStatus('error'),
-        },
-      })
-    }
+    if (sellsOffers) dispatch({ type: 'RefreshData', payload: { ...common, fr, ...ends } })
     const params = { auth_info, fr, is_google_play }
-    if (selling.equities.includes(kind)) dispatch({ type: 'RefreshEquity', payload: params })
+    if (sellsEquities) dispatch({ type: 'RefreshEquity', payload: { ...params, ...(sellsOffers ? {} : ends) } })
     if (kind === PayComType.ModalWithSingleEquity) {
       dispatch({ type: 'RefreshVipCenterPopup', payload: { ...params, modal_id } })
     }

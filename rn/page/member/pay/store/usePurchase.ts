@@ -1,34 +1,22 @@
 import { shallowEqual, useStore } from 'react-redux'
-import { toJson } from '@/core/host/Json'
+import { equityBought } from '@/core/events/equityBought'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { buyInShop, buyMembership, isBeingBought } from '@/page/member/pay/buyMembership'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
-import { getPayTypeByPayMethod, PayMethod } from '@/page/member/pay/model/payTypes'
-import { toPay } from '@/page/member/pay/payRequests'
-import { type MemberPayState, priceInFront } from '@/page/member/pay/store/MemberPayState'
+import { equityPay, toPay } from '@/page/member/pay/payRequests'
+import { itemInFront, type MemberPayState, priceInFront } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
+import { keyOfOrder, orderOf } from '@/page/member/pay/store/orderOf'
 
 const route = record({ fr: text })
 
-/** What is ordered, as the member sees it. */
-const orderOf = (state: MemberPayState) => {
-  const { select_offer_item: offer, select_coupon_info, select_pay_method, select_hua_bei, is_google_play } = state
-  const { mem_id, cnt, is_auto_renew = 0, auto_renew_preferential, is_student_offer } = offer
-  return {
-    mem_id,
-    cnt,
-    is_auto_renew,
-    auto_renew_preferential,
-    is_student_offer,
-    coupon_id: select_coupon_info.id,
-    hb_fq_num: select_pay_method === PayMethod.HuaBei ? select_hua_bei?.hb_fq_num : undefined,
-    pay_type: getPayTypeByPayMethod(select_pay_method, is_auto_renew ? 1 : 0),
-    is_google_play,
-  }
-}
+const sources = {
+  membership: [PingSource.BeforeOrder, PingSource.PaySuccess, PingSource.PayError],
+  equity: [PingSource.BeforeEquityOrder, PingSource.PayEquitySuccess, PingSource.PayEquityError],
+} as const
 
 export interface PurchaseOptions {
   modal_id?: string
@@ -37,36 +25,41 @@ export interface PurchaseOptions {
   onBusy?: (isBusy: boolean) => void
 }
 
-/** Sells the membership that is chosen in the store. Its reader is an observer. */
+/** Sells what is chosen in the store. Its reader is an observer. */
 export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOptions) {
   const { react_id } = usePageContext()
   const { fr = '' } = useRoute(route)
   const store = useStore<MemberPayState>()
   const dispatch = useMemberPayDispatch()
+  const isEquity = useMemberPay(state => state.pay_offer_type === 'equity')
   const order = useMemberPay(orderOf, shallowEqual)
   const price = useMemberPay(priceInFront)
-  const product_id = useMemberPay(({ select_offer_item }) => select_offer_item.product_id)
-
-  const { mem_id, cnt, is_auto_renew, is_student_offer } = order
-  const key = toJson([mem_id, cnt, is_auto_renew, is_student_offer])
+  const product_id = useMemberPay(state => itemInFront(state).product_id)
+  const inShop = useMemberPay(state => Boolean(state.is_google_play))
+  const key = keyOfOrder(order)
 
   async function buy() {
-    const fields = { mem_id, cnt, fr }
-    ping(PingType.Click, { source: PingSource.BeforeOrder, ...fields })
+    const [before, success, error] = sources[isEquity ? 'equity' : 'membership']
+    const { mem_id, cnt, equity_type, equity_cnt } = order
+    const tell = (source: PingSource) =>
+      ping(PingType.Click, { source, fr, ...(isEquity ? { equity_type, equity_cnt } : { mem_id, cnt }) })
+    tell(before)
     onBusy?.(true)
-    const isBought = order.is_google_play
+    const isBought = inShop
       ? await buyInShop({ key, product_id, react_id, fr })
       : await buyMembership({
           key,
-          order: () => toPay({ ...order, fr }),
+          order: () => (isEquity ? equityPay : toPay)({ ...order, fr }),
           isWanted: () => store.getState().pay_com_visible[modal_id] !== false,
+          // The server confirms memberships alone.
+          tellAtOnce: isEquity ? () => equityBought.send({ equity_type }) : undefined,
         })
     onBusy?.(false)
-    ping(PingType.Click, { source: isBought ? PingSource.PaySuccess : PingSource.PayError, ...fields })
+    tell(isBought ? success : error)
     if (isBought) onPaySuccess?.()
     // An answer that was lost may have cost money all the same.
     else dispatch({ type: 'RefreshBalance' })
   }
 
-  return { price, buy, canBuy: price !== undefined && mem_id !== undefined, isBuying: isBeingBought(key) }
+  return { price, buy, canBuy: price !== undefined, isBuying: isBeingBought(key) }
 }
