@@ -57,7 +57,8 @@ test.each(['normal', 'twice', 'reversed'] as const)(
     fireEvent.click(page.getByLabelText('回复'))
     const replies = await page.openTop()
     await replies.findByText('暂无回复')
-    await replies.findByLabelText(/^评论身份/)
+    // The board, which opens by itself there, names it too.
+    await replies.findAllByLabelText(/^评论身份/)
     await type(replies, '汤也不错')
     await replies.findByText('1条回复')
     fireEvent.click(replies.getByLabelText('返回'))
