@@ -12,6 +12,9 @@ export const accounts = {
   business: { title: '商务会员', u: '1034', mem_info: { mem_id: 2, mem_st: 1 } },
   company: { title: '企业会员', u: '1036', mem_info: { mem_id: 6, mem_st: 1 } },
   seller: { title: '销售会员', u: '1033', mem_info: { mem_id: 8, mem_st: 1 } },
+  elite: { title: '精英会员', u: '1023', mem_info: { mem_id: 1, mem_st: 1 } },
+  career: { title: '职业发展会员', u: '1013', mem_info: { mem_id: 9, mem_st: 1 } },
+  salesTeam: { title: '企业销售会员', u: '1035', mem_info: { mem_id: 10, mem_st: 1 } },
   hiring: { title: '可能招聘的会员', u: '1025' },
 } satisfies Record<string, { title: string } & AuthInfo>
 

@@ -15,7 +15,6 @@ export interface Membership {
 export const noMembership: Membership = { mem_id: 0, mem_st: 0, vip_level: 0, vip_score: 0, vip_status: 0 }
 
 const others: AuthInfo[] = [
-  { u: '1023', mem_info: { mem_id: 1, mem_st: 1 } },
   { u: '1112', mem_info: { mem_id: 1, mem_st: 1 } },
   { u: '1005', mem_info: { mem_id: 3, mem_st: 1 } },
 ]

@@ -1,3 +1,4 @@
+import { screenRoute } from '@/core/navigation/screenRoute'
 import type { WebPages } from './WebButton'
 
 const pages: WebPages = {
@@ -23,6 +24,10 @@ const pages: WebPages = {
       ask: () => 'bizmember/buy/unlocks',
       tell: () => ({ action: '@@BuyVisitEquitySuccess', data: {} }),
     },
+    ...['MemberPayV2', 'SinglePayPage', 'VipCenter'].map(name => ({
+      text: `打开 ${name}`,
+      open: ({ target_mem_id }: Record<string, string>) => screenRoute(name, { target_mem_id }),
+    })),
   ],
   'bizmember/feed_back/vip_center_feedback': [
     {
