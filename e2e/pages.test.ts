@@ -31,3 +31,16 @@ test('the home lies below a page that was opened by its link', async () => {
   await phone.getByRole('heading', { name: '浏览历史' }).waitFor({ state: 'detached' })
   await phone.getByRole('button', { name: '首页' }).waitFor()
 })
+
+test.each([
+  ['MinePage', '访客设置', '收藏'],
+  ['AccountSettings', '退出登录', '加载中...'],
+  ['VisitorSettingsPage', '找到我的方式', '加载中...'],
+])('on %s "%s" stays where it is when the rest comes late', async (screen, row, rest) => {
+  const phone = await openPhone(screen, { mood: 'slow' })
+  const place = () => phone.getByText(row, { exact: true }).boundingBox()
+  await phone.getByText(row, { exact: true }).waitFor()
+  const early = await place()
+  await phone.getByText(rest, { exact: true }).waitFor({ state: rest === '加载中...' ? 'hidden' : 'visible' })
+  expect(Math.abs(((await place())?.y ?? 0) - (early?.y ?? 0))).toBeLessThan(12)
+})

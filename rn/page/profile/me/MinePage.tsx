@@ -45,7 +45,7 @@ function useBadges({ badge, new_visitor_count, resume_guide_badge }: MineRecord)
 export default function MinePage() {
   const { auth_info, react_id } = usePageContext()
   const stored = useStoredMine(mineCacheKey(auth_info))
-  const [mine, refresh, isMissing] = useFetchMine(auth_info, stored)
+  const [mine, refresh, status] = useFetchMine(auth_info, stored)
   const { badges, setBadge } = useBadges(mine)
   const { info = {}, profile_completion_data: guide } = mine
 
@@ -72,7 +72,7 @@ export default function MinePage() {
       mine={mine}
       badges={badges}
       setBadge={setBadge}
-      isMissing={isMissing}
+      status={status}
       onRefresh={refresh}
       onOpen={goAndListenDataChange}
       onAvatar={() => {

@@ -2,11 +2,13 @@ import { useState } from 'react'
 import { RefreshControl } from 'react-native'
 import { InsetCard } from '@/components/layout/InsetCard'
 import { FooterLoader } from '@/components/loader/FooterLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, scrollView, touchable, view } from '@/components/parts/Part'
 import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { Badges, CountName } from '@/page/profile/me/badges'
 import CountAreas from '@/page/profile/me/CountAreas'
 import { EntryList } from '@/page/profile/me/EntryList'
@@ -18,8 +20,8 @@ interface Props {
   mine: MineRecord
   badges: Badges
   setBadge: Record<CountName, (count: number) => void>
-  /** Most of the tab could not be had. */
-  isMissing: boolean
+  /** Of most of the tab: until the server has answered once, only the settings are there. */
+  status: LoadStatus
   onRefresh: () => Promise<unknown>
   onAvatar: () => void
   onComplete: () => void
@@ -36,7 +38,7 @@ const { Screen, Frame, Ad, AdPicture } = makeParts(tokens => ({
 }))
 
 /** The own tab: who one is, what is new, and the ways to everything else. */
-export function MineView({ mine, badges, setBadge, isMissing, onRefresh, onAvatar, onComplete, onOpen }: Props) {
+export function MineView({ mine, badges, setBadge, status, onRefresh, onAvatar, onComplete, onOpen }: Props) {
   const { isDark } = useTheme()
   const [isRefreshing, setRefreshing] = useState(false)
   const { service_count_areas, service_content_items, card_items = [], ad } = mine
@@ -50,7 +52,8 @@ export function MineView({ mine, badges, setBadge, isMissing, onRefresh, onAvata
       <ExposureContainer exposureMode="scrollView">
         <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
           <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
-          {isMissing ? <FooterLoader status="error" onErrorClick={onRefresh} wrapperStyle={noGap} /> : null}
+          {status === 'error' ? <FooterLoader status="error" onErrorClick={onRefresh} wrapperStyle={noGap} /> : null}
+          {status === 'loading' ? <BlockLoader status="loading" wrapperStyle={asHighAsUsual} /> : null}
           {service_count_areas?.length ? (
             <InsetCard>
               <CountAreas
@@ -91,5 +94,7 @@ export function MineView({ mine, badges, setBadge, isMissing, onRefresh, onAvata
   )
 }
 
+// The settings do not move under the finger when the rest has come.
+const asHighAsUsual = { height: 370 }
 const below = { marginTop: 12 }
 const noGap = { marginBottom: 0 }

@@ -3,6 +3,7 @@ import { askWithNews } from '@/core/events/askWithNews'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import type { LoadStatus } from '@/core/list/LoadStatus'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { readUserV3, type UserV3 } from '@/core/member/UserV3'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -58,6 +59,7 @@ export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
   const shown = loaded ?? (initial?.info ? initial : own && localdefaultMyInfo)
   const mine: MineRecord = { ...shown, info: own ?? initial?.info }
   // What an earlier run has left is as good as new.
-  const isMissing = hasFailed && !loaded && !initial?.info
-  return [mine, refresh, isMissing] as const
+  const isKnown = loaded || initial?.info
+  const status: LoadStatus = isKnown ? 'success' : hasFailed ? 'error' : 'loading'
+  return [mine, refresh, status] as const
 }
