@@ -105,6 +105,19 @@ test('a confirmation that never comes: nothing is called failed, and nobody pays
   expect([bought, toast()]).toEqual([[], undefined])
 })
 
+test('who pays after the sheet was closed has bought it all the same', async () => {
+  const { sheet, bought, agree, buy, answer, isOpen, toast } = await openSheet(dealsAre(1))
+  fireEvent.click(await sheet.findByText('微信支付'))
+  await agree()
+  await buy()
+  await waitFor(() => expect(sheet.host.overlays.shown).toHaveLength(1))
+  fireEvent.click(sheet.getByLabelText('关闭'))
+  await waitFor(() => expect(isOpen()).toBe(false))
+  await answer('成功，消息迟到')
+  await expect.poll(() => bought).toHaveLength(1)
+  expect(toast()).toBeUndefined()
+})
+
 test('without the tick the member is asked first, and goes on with one tap', async () => {
   const { sheet, asked, buy } = await openSheet()
   fireEvent.click(await sheet.findByText('连续包月'))

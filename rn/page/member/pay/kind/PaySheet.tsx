@@ -3,6 +3,8 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import type { KindProps } from '@/page/member/pay/kind/PayComProps'
 import { usePayModal } from '@/page/member/pay/kind/usePayModal'
 import { BuyButton } from '@/page/member/pay/part/BuyButton'
@@ -28,6 +30,8 @@ export function PaySheet({ title, sell, children, ...props }: Props) {
   const { subtitle, modal_id, status, reload, onPaySuccess, onDismiss } = props
   const { visible, close, hide } = usePayModal(props, sell)
   const [isBusy, setBusy] = useState(false)
+  // What seemed to have failed may be confirmed later.
+  useBroadcast(membershipBought, () => visible && hide())
   const leave = () => {
     hide()
     onPaySuccess?.()
