@@ -34,7 +34,13 @@ export const ParagraphModal = ({
 }: Props) => (
   <PopupModal
     visible={visible}
-    title={title === '' ? null : <Title style={titleStyle}>{title}</Title>}
+    title={
+      title === '' ? null : (
+        <Title accessibilityRole="header" style={titleStyle}>
+          {title}
+        </Title>
+      )
+    }
     titleStyle={anyHeight}
     showTitleLine={false}
     closable={showRightCloseIcon}

@@ -39,7 +39,9 @@ export function SelectDialog({ visible = false, title = '', data = [], onSelect 
   const renderDialogContent = () => (
     <Block>
       <Header>
-        <Title numberOfLines={2}>{title}</Title>
+        <Title accessibilityRole="header" numberOfLines={2}>
+          {title}
+        </Title>
       </Header>
       <List persistentScrollbar>
         {data.map((item, index) => (

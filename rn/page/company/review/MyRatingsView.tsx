@@ -98,7 +98,7 @@ const CompanyRow = ({ company, onRate }: { company: CompanyToRate; onRate: Props
       <Name numberOfLines={1}>{company.cname}</Name>
       {company.scores?.total ? <Note>{`你打过 ${company.scores.total} 星`}</Note> : null}
     </Lines>
-    <Button accessibilityLabel={`点评${company.cname ?? ''}`} onPress={() => onRate(company)}>
+    <Button accessibilityLabel={`去点评${company.cname ?? ''}`} onPress={() => onRate(company)}>
       <ButtonText>去点评</ButtonText>
     </Button>
   </Company>

@@ -97,7 +97,6 @@ export function JobCardBody({ job, layout = 1, isBig, corner, button, onLogoErro
           size={isBig ? 'l' : 's'}
           shape="square"
           resizeMode="contain"
-          accessibilityLabel={company}
           onError={onLogoError}
           style={isSeen ? pale : undefined}
         />

@@ -32,7 +32,7 @@ export function JobFeedbackReasonSheet({ data, configOptions = [], changeShowTyp
   return (
     <Sheet>
       <Head>
-        <Title>选择原因，为您推荐优化</Title>
+        <Title accessibilityRole="header">选择原因，为您推荐优化</Title>
         <Close accessibilityLabel="关闭" hitSlop={30} onPress={close}>
           <IconPicture kind="close" size={8} color={tokens['common-secondary']} />
         </Close>

@@ -45,7 +45,7 @@ export function SuccessSheet({ visible, card, tip, offer, onPromote, onClose }: 
         <Mask>
           <Panel>
             <CloseMark onPress={onClose} />
-            <Title>小广播保存成功</Title>
+            <Title accessibilityRole="header">小广播保存成功</Title>
             <Words>置顶“小广播”、多场景展示立即获得百万曝光</Words>
             <Press pressThrottle={500} onPress={onPromote}>
               <Gold colors={gold} start={left} end={right}>

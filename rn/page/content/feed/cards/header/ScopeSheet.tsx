@@ -68,7 +68,7 @@ export function ScopeSheet({ header, visible, onClose }: Props) {
               <Badge source={isInner ? innerBadge : allBadge} />
             </Face>
           ) : null}
-          <Title>{`谁能看到${name}的帖子`}</Title>
+          <Title accessibilityRole="header">{`谁能看到${name}的帖子`}</Title>
           <Subtitle>{isInner ? `${name}的好友和粉丝` : '栖栖站内和站外的任何人'}</Subtitle>
           <Button type="button_xl_block_black_round" onPress={onClose}>
             知道了

@@ -88,7 +88,7 @@ export function WishDialog({ receivers, wishes }: Props) {
       <Frame>
         <Mask accessibilityLabel="关闭弹窗" activeOpacity={1} onPress={close} />
         <Panel>
-          <Title>送生日祝福</Title>
+          <Title accessibilityRole="header">送生日祝福</Title>
           <CloseMark onPress={close} />
           <Label>发给谁</Label>
           <People horizontal showsHorizontalScrollIndicator={false}>
