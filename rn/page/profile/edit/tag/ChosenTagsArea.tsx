@@ -30,7 +30,7 @@ const { Unfolded, Counter, Count } = makeParts(tokens => ({
 }))
 
 const line = { gap: 8, paddingVertical: 6, paddingHorizontal: 12 }
-const asHighAsItsLine = { flexGrow: 0 }
+const asHighAsItsLine = { flexGrow: 0, flexShrink: 0 }
 
 /** Above a choice of tags: how many are chosen, and which. */
 export function ChosenTagsArea({ checkedTags, maxTagLimit, showDetail, onToggleDetail, onRemoveTag }: Props) {
