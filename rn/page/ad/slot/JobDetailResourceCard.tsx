@@ -1,11 +1,10 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, text, view } from '@/components/parts/Part'
-import { color } from '@/components/theme/palette'
 import { ARROW } from '@/page/ad/slot/PromoteResourceCard'
 import type { SlotCardProps } from '@/page/ad/slot/SlotCardProps'
 import { SlotGround } from '@/page/ad/slot/SlotGround'
 
-const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makeParts(() => ({
+const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makeParts(tokens => ({
   Card: view(
     {
       gap: 8,
@@ -13,7 +12,7 @@ const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makePart
       borderRadius: 8,
       overflow: 'hidden',
       borderWidth: 1,
-      borderColor: color.gray_200,
+      borderColor: tokens['common-border'],
     },
     // The label has a line of its own: long salaries do not run into it.
     { labelled: { paddingTop: 22 } },
@@ -28,8 +27,8 @@ const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makePart
     overflow: 'hidden',
     fontSize: 10,
     lineHeight: 18,
-    color: color.blue_500,
-    backgroundColor: '#E6EEFF',
+    color: tokens['common-blue'],
+    backgroundColor: tokens['common-blue-bg'],
   }),
   Row: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
   Position: text({
@@ -38,12 +37,12 @@ const { Card, Label, Row, Position, Salary, Logo, Info, More, Arrow } = makePart
     fontSize: 15,
     lineHeight: 22,
     fontWeight: '600',
-    color: color.gray_900,
+    color: tokens['common-primary'],
   }),
-  Salary: text({ maxWidth: '60%', fontSize: 15, lineHeight: 22, fontWeight: '600', color: color.blue_500 }),
+  Salary: text({ maxWidth: '60%', fontSize: 15, lineHeight: 22, fontWeight: '600', color: tokens['common-blue'] }),
   Logo: netImage({ width: 20, height: 20, marginRight: 2, borderRadius: 4 }),
-  Info: text({ flexShrink: 1, maxWidth: 260, fontSize: 12, lineHeight: 18, color: color.gray_700 }),
-  More: text({ marginLeft: 'auto', paddingLeft: 4, fontSize: 12, lineHeight: 18, color: color.gray_700 }),
+  Info: text({ flexShrink: 1, maxWidth: 260, fontSize: 12, lineHeight: 18, color: tokens['common-secondary'] }),
+  More: text({ marginLeft: 'auto', paddingLeft: 4, fontSize: 12, lineHeight: 18, color: tokens['common-secondary'] }),
   Arrow: image({ width: 12, height: 12 }),
 }))
 
@@ -56,7 +55,7 @@ export default function JobDetailResourceCard({ resourceData: { bizData } }: Slo
   const label = typeof top_right_tag === 'string' ? top_right_tag : ''
   const salary = joined([salary_info, salary_share && `${salary_share}薪`], '·')
   return (
-    <SlotGround>
+    <SlotGround followsTheme>
       <Card labelled={label !== ''}>
         {label ? <Label numberOfLines={1}>{label}</Label> : null}
         <Row>
