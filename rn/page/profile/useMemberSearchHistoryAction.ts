@@ -7,10 +7,15 @@ import { text } from '@/core/record/values'
 import { createGlobalState } from '@/core/store/createGlobalState'
 import { add_search_history } from '@/page/profile/add_search_history'
 
-type Uid = number | string | undefined
+interface Found {
+  uid?: number | string
+}
 
-/** Whoever was looked at last from a search, on any page. Groups of such people load anew when it changes. */
-export const useLastFoundMember = createGlobalState<Uid>(undefined)
+/**
+ * Whoever was looked at last from a search, on any page: another record each time, for the same person may have been
+ * taken out of the history meanwhile. Groups of such people load anew when it changes.
+ */
+export const useLastFoundMember = createGlobalState<Found>({})
 
 const searchPages = ['BigSearchResult', 'SearchResultPage', 'SearchListContact', 'SearchContactList']
 const webSearch = 'webview#/search/'
@@ -24,7 +29,7 @@ const route = record({ from: text })
 export function useMemberSearchHistoryAction({ uid, locked = 0 }: { uid?: number | string; locked?: number }) {
   const { react_id } = usePageContext()
   const { from = '' } = useRoute(route)
-  const [data, setLast] = useLastFoundMember()
+  const [{ uid: data }, setLast] = useLastFoundMember()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each person
   useEffect(() => {
@@ -33,7 +38,7 @@ export function useMemberSearchHistoryAction({ uid, locked = 0 }: { uid?: number
     const isFound = from.includes(webSearch) || way.some(({ component }) => searchPages.includes(component))
     if (!isFound && !locked) return
     add_search_history({ uid2: uid }).then(
-      () => setTimeout(setLast, settling, uid),
+      () => setTimeout(setLast, settling, { uid }),
       () => {},
     )
   }, [uid])

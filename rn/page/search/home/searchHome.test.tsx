@@ -1,13 +1,16 @@
 import { passTime } from '@test/clock'
 import { hostRests } from '@test/hostRests'
+import { inPage } from '@test/inPage'
 import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { fireEvent, renderHook, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { fromQuery } from '@/core/util/query'
+import { useMemberSearchHistoryAction } from '@/page/profile/useMemberSearchHistoryAction'
+import { SearchHistoryLadyGentlemenGroup } from '@/page/search/history/SearchHistoryLadyGentlemenGroup'
 import { getHomeReqParamsByPtype } from '@/page/search/home/getHomeReqParamsByPtype'
 import { HomeList, useHomeEnd } from '@/page/search/home/HomeList'
 import { homeApi } from '@/page/search/home/homeApi'
@@ -79,6 +82,16 @@ test('whoever was looked at from a search stands on the home, and can be taken o
   fireEvent.click(await home.findByRole('button', { name: '从历史中删除曹小溪' }))
   await waitFor(() => expect(home.queryByText('曹小溪')).toBeNull())
   home.getByText('宋清越')
+})
+
+test('the group of people loads anew each time that one was looked at, the same one too', async () => {
+  const reload = vi.fn()
+  const $store = { getMemberSearchHistory: reload, deleteMemberSearchHistory: reload, loadData: reload }
+  await openPage(<SearchHistoryLadyGentlemenGroup member_search_history={[]} $store={$store} />)
+  for (const times of [1, 2]) {
+    renderHook(() => useMemberSearchHistoryAction({ uid: 1005, locked: 1 }), { wrapper: inPage() })
+    await expect.poll(() => reload.mock.calls.length).toBe(times)
+  }
 })
 
 test('where history is deleted after a long press, only one part shows its marks', async () => {
