@@ -1,5 +1,5 @@
 import { answerHost } from '@test/answerHost'
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { tapAt } from '@test/tapAt'
@@ -118,6 +118,7 @@ test.each([
 })
 
 test('a finger that was on its way when the requests came accepts nobody', async () => {
+  holdTime()
   const block = await openBlock()
   tapAt(block.getByText('通过'))
   passTime(1000)

@@ -4,6 +4,7 @@ import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useHintTurn } from '@/core/page/useHintTurn'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { OperateButton } from '@/page/network/request/OperateButton'
@@ -43,10 +44,13 @@ const { wide, tipPlace } = StyleSheet.create({
 export function OperateRow({ secondary, primary, taskId, isWide }: Props) {
   const grey = { backgroundColor: useTheme().tokens['tag-gray-bg'] }
   const press = useTapOnce(useDeliberateTap(`${taskId} ${primary.text}`, ({ onPress }: Operation) => onPress()))
+  const isTipShown = useHintTurn(Boolean(primary.tip))
   return (
     <>
-      <TooltipBubble tips={primary.tip} targetWidth={isWide ? 150 : 78} containerStyle={tipPlace} />
-      <Row isWide={isWide} isApart={isWide && !primary.tip}>
+      {isTipShown ? (
+        <TooltipBubble tips={primary.tip} targetWidth={isWide ? 150 : 78} containerStyle={tipPlace} />
+      ) : null}
+      <Row isWide={isWide} isApart={isWide && !isTipShown}>
         <OperateButton
           type="secondary"
           icon={isWide ? undefined : secondary.icon}

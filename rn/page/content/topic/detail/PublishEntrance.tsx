@@ -4,6 +4,7 @@ import { TipBubble } from '@/components/overlay/TipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { getSafeBottomMargin } from '@/core/device/screen'
+import { useHintTurn } from '@/core/page/useHintTurn'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -81,6 +82,7 @@ const inMiddle = { alignSelf: 'center' } as const
 /** The way to write into a topic. Who looks after the topic can also ask others to. */
 export const PublishEntrance = observer(function PublishEntrance({ store, openPublish }: Props) {
   const { host_info, owner, pub_config } = watchRecord(store.$header_data)
+  const isTipShown = useHintTurn(store.$publishTipVisible && !host_info?.mine)
   const invite = useTapOnce(() => store.inviteParticipants({ openPublish }))
   const addContent = useTapOnce(() => {
     trackEvent('gossip_global_topic_list.all.add.click')
@@ -103,7 +105,7 @@ export const PublishEntrance = observer(function PublishEntrance({ store, openPu
     <Foot>
       <TipBubble
         title={tips[store.$publishTipType]}
-        visible={store.$publishTipVisible}
+        visible={isTipShown}
         arrowDirection="down"
         style={aboveButton}
         arrowStyle={inMiddle}

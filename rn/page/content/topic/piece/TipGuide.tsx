@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useState } from 'react'
 import { TipBubble } from '@/components/overlay/TipBubble'
+import { useHintTurn } from '@/core/page/useHintTurn'
 import type { TipGuideManager } from '@/page/content/topic/piece/TipGuideManager'
 
 interface Props extends ComponentProps<typeof TipBubble> {
@@ -11,15 +12,15 @@ export function TipGuide({ manager, ...bubble }: Props) {
   const [isDue, setDue] = useState(false)
   useEffect(() => {
     let isHere = true
-    // A page that was left meanwhile has shown nothing.
-    manager.canGuide().then(can => {
-      if (!can || !isHere) return
-      manager.saveLastGuideTime()
-      setDue(true)
-    })
+    manager.canGuide().then(can => isHere && setDue(can))
     return () => {
       isHere = false
     }
   }, [manager])
-  return isDue ? <TipBubble {...bubble} /> : null
+  // One that was left, or waits for another, has shown nothing.
+  const isShown = useHintTurn(isDue)
+  useEffect(() => {
+    if (isShown) manager.saveLastGuideTime()
+  }, [isShown, manager])
+  return isShown ? <TipBubble {...bubble} onClose={() => setDue(false)} /> : null
 }

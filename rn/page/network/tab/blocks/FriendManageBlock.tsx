@@ -3,6 +3,7 @@ import { view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
+import { useHintTurn } from '@/core/page/useHintTurn'
 import { useAttentionTip } from '@/page/network/attention/useAttentionTip'
 import {
   type FriendManageEntry,
@@ -37,6 +38,8 @@ export function FriendManageBlock() {
   const { data: entries } = useFetchFriendManageConfig()
   const { data: friends = [], isLoading } = useFetchFreindInteraction()
   const tip = useAttentionTip(SP_ATTENTION_ENTRANCE_TIP, useFetchShowSPAttentionTip())
+  const attentionPlace = entries?.findIndex(({ type }) => type === attention) ?? -1
+  const isTipShown = useHintTurn(tip.isShown && attentionPlace >= 0)
   useArrival(entries === undefined || isLoading || tip.isLoading)
   if (!entries) return <PlaceholderFriendManage />
   if (entries.length === 0) return null
@@ -47,7 +50,6 @@ export function FriendManageBlock() {
     else if (type === 'recent_request_friends') openSentListSinglePage()
     else if (Object.hasOwn(screens, type)) openSchemaThrottle(page, screenRoute(screens[type] ?? ''))
   }
-  const attentionPlace = entries.findIndex(({ type }) => type === attention)
   return (
     <ModuleBlock>
       <Row>
@@ -60,9 +62,7 @@ export function FriendManageBlock() {
           />
         ))}
       </Row>
-      {tip.isShown && attentionPlace >= 0 ? (
-        <AttentionEntranceTip place={attentionPlace} count={entries.length} onClose={tip.close} />
-      ) : null}
+      {isTipShown ? <AttentionEntranceTip place={attentionPlace} count={entries.length} onClose={tip.close} /> : null}
       {friends.length > 0 ? <FriendInteractionRow friends={friends} /> : null}
     </ModuleBlock>
   )

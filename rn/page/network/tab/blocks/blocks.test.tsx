@@ -182,9 +182,14 @@ test('a refresh that the host asks for renews people and blocks, save those that
 
 testDamagedReplies('d1feed', answer => openPage('NetworkPage?isV7=1', { answer }))
 
-test('special attention explains itself until the member has gone there', async () => {
+test('one hint at a time: special attention explains itself after the first friend, until the member has gone there', async () => {
   const page = await openTab()
+  await page.findByText(/^通过好友可以增加影响力/)
+  await page.findByText('特别关注')
+  expect(page.queryByText('好友一有新动态，马上告诉你')).toBeNull()
+  fireEvent.click(page.getByText('通过'))
   await page.findByText('好友一有新动态，马上告诉你')
+  expect(page.queryByText(/^通过好友可以增加影响力/)).toBeNull()
   fireEvent.click(page.getByText('特别关注'))
   await expect.poll(() => page.host.pages.front?.target).toBe('SpecialAttentionPage')
   expect(page.queryByText('好友一有新动态，马上告诉你')).toBeNull()
