@@ -31,10 +31,10 @@ row(
   `rows drawn for a like under an article, of ${count}`,
   async () => {
     const page = await openArticle()
-    const [onTop] = page.getAllByLabelText('点赞')
+    const [onTop] = page.getAllByLabelText(/^点赞/)
     const drawn = await countRenders(async () => {
       fireEvent.click(onTop as HTMLElement)
-      await expect.poll(() => page.getAllByLabelText('取消点赞')).toHaveLength(2)
+      await expect.poll(() => page.getAllByLabelText(/^取消点赞/)).toHaveLength(2)
     })
     expect(drawn.ArticleWebBody).toBeUndefined()
     return { app: drawn.ArticleComment ?? 0, bare: 2 }

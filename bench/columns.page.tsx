@@ -39,7 +39,7 @@ row(
   `anonymous posts drawn for a like, in ten tabs of ${count}`,
   async () => {
     await openColumns()
-    const [like] = screen.getAllByLabelText('点赞')
+    const [like] = screen.getAllByLabelText(/^点赞/)
     const drawn = await countRenders(async () => {
       fireEvent.click(like as HTMLElement)
       await expect.poll(() => like?.textContent).toContain('8')

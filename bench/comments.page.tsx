@@ -49,10 +49,10 @@ row(
   `lines drawn for a like, of ${count} comments`,
   async () => {
     const page = await openComments()
-    const [, first] = page.getAllByLabelText('点赞')
+    const [, first] = page.getAllByLabelText(/^点赞/)
     const drawn = await countRenders(async () => {
       fireEvent.click(first as HTMLElement)
-      await expect.poll(() => first?.getAttribute('aria-label')).toBe('取消点赞')
+      await expect.poll(() => first?.getAttribute('aria-label')).toMatch(/^取消点赞/)
     })
     expect(drawn.FeedCommentItem).toBeUndefined()
     return { app: drawn.CommentActions ?? 0, bare }

@@ -7,7 +7,7 @@ const count = 2000
 /** Each tab with what all of its rows have. */
 const tabs: [string, (phone: Page) => Locator][] = [
   ['职位', phone => phone.getByText(/^鹿栈数据·A轮/)],
-  ['精选', phone => phone.getByRole('button', { name: '评论' })],
+  ['精选', phone => phone.getByRole('button', { name: /^评论/ })],
   ['点评', phone => phone.getByText(/打分$/)],
   ['问答', phone => phone.getByText(/关注问题$/)],
 ]

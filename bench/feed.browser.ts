@@ -16,7 +16,7 @@ row(`posts drawn at once while scrolling, of ${count}`, async () => {
   })
   await phone.reload()
 
-  const posts = phone.getByRole('button', { name: '评论' })
+  const posts = phone.getByRole('button', { name: /^评论/ })
   await posts.first().waitFor()
   await phone.mouse.move(180, 400)
   let most = 0

@@ -51,7 +51,7 @@ function PlainFeed({ posts }: { posts: FeedItem[] }) {
 
 async function countCards(List: typeof Feed) {
   await openPage(<List posts={await makePosts()} />)
-  const button = screen.getAllByLabelText('点赞')[0] as HTMLElement
+  const button = screen.getAllByLabelText(/^点赞/)[0] as HTMLElement
   const before = button.textContent
   const { PostView: cards = 0 } = await countRenders(async () => {
     fireEvent.click(button)

@@ -18,7 +18,7 @@ row(
       await route.fulfill({ json: { ...reply, data: repeat(reply.data), list: repeat(reply.list) } })
     })
     await phone.evaluate(() => window.phone?.open('HotPostsListV7?display=page'))
-    const posts = phone.getByRole('button', { name: '评论' })
+    const posts = phone.getByRole('button', { name: /^评论/ })
     const creators = phone.getByText(/^第 \d+ 位$/)
     const scrollOn = async (rows: typeof posts) => {
       await rows.first().waitFor()

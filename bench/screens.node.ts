@@ -44,7 +44,7 @@ row('network modules run to open a list of people, of all', async () => {
 row('network modules run to open the people of a tag, of all', async () => {
   const { ran, countIn } = await openScreen(
     'NetworkTagDetail?tag_type=ai_tag&tag_text=测试',
-    expect.stringContaining('骆西'),
+    expect.stringContaining('祝英男'),
   )
   expect(ran.filter(file => /network\/(radar|guide|elite|deck|tab)\/|\/overlay\/|Popup\.tsx/.test(file))).toEqual([])
   return countIn('rn/page/network/')
