@@ -111,8 +111,8 @@ export const jobMarket = worldPart((world): OfferedJob[] => {
     const company = isHunted ? undefined : people(world).get(hires)?.company
     const place = pick(chance, places)
     const home = companies(world).get(company ?? 0)?.city
-    // Few look for people in a small town.
-    const [province, city] = home && place[0] === '辽宁' && index % 5 ? [provinceOf(home), home] : place
+    // No company is at home in the small town: only headhunters look for people there.
+    const [province, city] = home && place[0] === '辽宁' ? [provinceOf(home), home] : place
     const low = (offer.from + Math.floor(chance() * 8)) * 1000
     return {
       id: 62001 + index,

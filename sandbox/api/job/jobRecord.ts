@@ -13,6 +13,9 @@ import { stageOf } from './companySize'
 
 export const ejidOf = ({ id }: { id: number }) => `job-${id}`
 
+/** Some jobs are offered in all of a province. */
+const wholeProvince = ['全部', '其他']
+
 /** A job as the lists and its own page tell one to the member who looks. */
 export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
   const { world, member } = c.var
@@ -33,7 +36,7 @@ export function jobRecord(c: Context<ApiEnv>, job: OfferedJob): JobCardRecord {
     company_scale: company?.staff,
     position: title,
     province,
-    city,
+    city: wholeProvince.includes(city) ? province : city,
     degree,
     worktime: years,
     degree_str: degree,
