@@ -23,7 +23,7 @@ export const AlertView = ({ title = '', content = '', okText = '确定', onOk }:
     {title !== '' && <AlertTitleText accessibilityRole="header">{title}</AlertTitleText>}
     {content !== '' && (
       <Scroll>
-        <AlertContentText>{content}</AlertContentText>
+        <AlertContentText accessibilityRole={title === '' ? 'header' : undefined}>{content}</AlertContentText>
       </Scroll>
     )}
     <Button type="button_xl_block_blue_round" onClick={onOk} style={button}>

@@ -51,7 +51,7 @@ export const ConfirmBody = ({
     {title ? <Title accessibilityRole="header">{title}</Title> : null}
     {content ? (
       <Scroll>
-        <Content>{content.replaceAll('\r\n', '\n')}</Content>
+        <Content accessibilityRole={title ? undefined : 'header'}>{content.replaceAll('\r\n', '\n')}</Content>
       </Scroll>
     ) : null}
     <Buttons>

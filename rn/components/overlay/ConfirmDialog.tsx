@@ -54,7 +54,7 @@ export const ConfirmDialog = ({
         <Content>{children}</Content>
       ) : (
         <Scroll>
-          <ContentText>{contentText}</ContentText>
+          <ContentText accessibilityRole={title === '' ? 'header' : undefined}>{contentText}</ContentText>
         </Scroll>
       )}
     </Container>

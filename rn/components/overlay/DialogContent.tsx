@@ -36,6 +36,8 @@ export const DialogContent = ({ title = [], subTitle = [], onlyOneText, img, img
         {subTitle.length > 0 ? <SubTitle>{subTitle.join('\n')}</SubTitle> : null}
       </Lines>
     ) : null}
-    {onlyOneText ? <Paragraph>{onlyOneText}</Paragraph> : null}
+    {onlyOneText ? (
+      <Paragraph accessibilityRole={title.length > 0 ? undefined : 'header'}>{onlyOneText}</Paragraph>
+    ) : null}
   </Scroll>
 )

@@ -26,7 +26,11 @@ export function DialogCard({ title, content, buttons, hideClose, onClose }: Prop
   const styles = useStyles()
 
   return (
-    <View style={[styles.card, !hideClose && styles.closable]} role="alertdialog" aria-label={title}>
+    <View
+      style={[styles.card, !hideClose && styles.closable]}
+      role="alertdialog"
+      aria-label={title || (typeof content === 'string' ? content : undefined)}
+    >
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {typeof content === 'string' ? (
         <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
