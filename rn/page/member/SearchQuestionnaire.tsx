@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { type ReactElement, useRef, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
@@ -12,6 +12,8 @@ import { useShow } from '@/page/member/useShow'
 interface Props {
   query: string
   from_page?: string
+  /** Stands in its place while it does not ask. */
+  instead?: ReactElement
 }
 
 const { Card, Title } = makeParts(tokens => ({
@@ -20,7 +22,7 @@ const { Card, Title } = makeParts(tokens => ({
 }))
 
 /** Asks how content the member is with what was found, where the server says that it is due. */
-export function SearchQuestionnaire({ query, from_page }: Props) {
+export function SearchQuestionnaire({ query, from_page, instead }: Props) {
   const { data, mutate, postAction } = useAction({ query, from_page })
   const form = useShow(query)
   const [isOpen, setOpen] = useState(false)
@@ -44,7 +46,7 @@ export function SearchQuestionnaire({ query, from_page }: Props) {
     form.changeShow(false)
     mutate({}, false)
   }
-  if (data?.if_pop !== 1 || !form.show) return null
+  if (data?.if_pop !== 1 || !form.show) return instead ?? null
   return (
     <Card>
       <Title>对搜索结果满意吗？</Title>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, use } from 'react'
+import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { openArticleDetail } from '@/core/navigation/openers/openArticleDetail'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -67,9 +68,11 @@ function CompanyRow({ item }: Row<'company_account'>) {
   return <CompanyResultCard company={item} sid={sid} />
 }
 
+/** No line stands beside it: while it does not ask, the rows around it would have none between them. */
 function ScoreRow() {
   const { word, ptype } = use(ResultListContext)
-  return <SearchQuestionnaire query={word} from_page={ptype} />
+  const line = ptype === 'contact' ? undefined : <SeparatorLine1 />
+  return <SearchQuestionnaire query={word} from_page={ptype} instead={line} />
 }
 
 const CardRow = ({ item, index }: Row<'text' | 'img' | 'text_big_btn' | 'custom_adcard_zp'>) => (
