@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react'
+import { use, useEffect, useState } from 'react'
+import { PageStateContext } from '@/core/page/PageStateContext'
 
 const second = 1000
 
-/** Counts the time down to a moment, once that is known. It has no timer when nothing is left. */
+/** Counts the time down to a moment, once that is known. Without time left, or under another page, it has no timer. */
 export function useCountdown(end?: number) {
   const [left, setLeft] = useState(0)
   const [expired, setExpired] = useState(false)
+  const isInFront = use(PageStateContext).appState === 'running'
 
   useEffect(() => {
     if (end === undefined) return
@@ -15,10 +17,10 @@ export function useCountdown(end?: number) {
       setExpired(left <= 0)
       return left > 0
     }
-    if (!take()) return
+    if (!take() || !isInFront) return
     const timer = setInterval(() => take() || clearInterval(timer), second)
     return () => clearInterval(timer)
-  }, [end])
+  }, [end, isInFront])
 
   return { left, expired }
 }
