@@ -5,6 +5,7 @@ import { parse } from '@/components/richText/markup/parse'
 import { MarkupNodes } from '@/components/richText/nodes/MarkupNodes'
 import { RichTextContext, type RichTextProps } from '@/components/richText/RichTextProps'
 import { useTruncation } from '@/components/richText/useTruncation'
+import { longPressAction } from '@/components/touch/longPressAction'
 import { usePageContext } from '@/core/page/PageContext'
 import { makeStyles } from '@/core/theme/makeStyles'
 import { Text } from '@/core/theme/Text'
@@ -37,6 +38,7 @@ export function DrefRichText(props: RichTextProps) {
       suppressHighlighting
       onPress={onPress && press}
       onLongPress={onLongPress}
+      {...longPressAction(onLongPress)}
       {...measured}
       style={[style, !color && plain, measured?.style]}
     >

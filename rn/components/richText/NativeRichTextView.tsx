@@ -1,6 +1,7 @@
 import type { NativeSyntheticEvent, TextProps, ViewProps } from 'react-native'
 import { type RichText, wholeLineSpace } from '@/components/richText/RichText'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
+import { longPressAction } from '@/components/touch/longPressAction'
 import { hostView } from '@/core/host/hostView'
 
 type Handler<Payload = object> = (event: NativeSyntheticEvent<Payload>) => void
@@ -30,7 +31,12 @@ export function NativeRichTextView({ richText, isInert, ...props }: Props) {
   const view = <HostView {...props} richText={{ ...richText, lineSpace: wholeLineSpace(richText) }} />
   if (isInert) return view
   return (
-    <KTTouchableOpacity accessibilityRole="none" activeOpacity={1} onPress={nothing}>
+    <KTTouchableOpacity
+      accessibilityRole="none"
+      activeOpacity={1}
+      {...longPressAction(props.onLongPressContent)}
+      onPress={nothing}
+    >
       {view}
     </KTTouchableOpacity>
   )

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
-import type { AccessibilityActionEvent, GestureResponderEvent, TouchableOpacityProps } from 'react-native'
+import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native'
+import { longPressAction } from '@/components/touch/longPressAction'
 import { Touchable } from '@/components/touch/Touchable'
 import { usePress } from '@/components/touch/usePress'
 
@@ -27,18 +28,8 @@ export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'onLongPre
   }
   return {
     accessibilityRole: 'button' as const,
-    ...(onLongPress && asAction(onLongPress)),
+    ...longPressAction(onLongPress),
     ...props,
     onPress: accepted && press,
   }
 }
-
-const accessibilityActions = [{ name: 'longpress', label: '更多操作' }]
-
-/** A long press, for those who hear the page: their screen reader offers it by name. */
-const asAction = (onLongPress: (event: GestureResponderEvent) => void) => ({
-  accessibilityActions,
-  onAccessibilityAction(event: AccessibilityActionEvent) {
-    if (event.nativeEvent.actionName === 'longpress') onLongPress(event as unknown as GestureResponderEvent)
-  },
-})
