@@ -63,7 +63,7 @@ test('an owner who is not verified is led to the verification of the current job
   await expect.poll(() => own.host.pages.front?.target).toMatch(/contact\/auth_guide\?.*expType=curWork&itemId=10011/)
 })
 
-const opening = ['头像', '行业影响力', '访客', '去认证', '搜索人脉', '全部印象', '全部礼物', '编辑']
+const opening = ['头像', '行业影响力', '访客', '去认证', '搜索人脉', '朋友觉得我', '全部礼物', '编辑']
 
 test.each(opening)('a double tap on %s opens one page', async name => {
   const own = await openPage('ContactDetail?uid=1001&dstu=1001')

@@ -26,7 +26,7 @@ export function ProfileImpressions() {
   if (!basic || data.length === 0) return null
   return (
     <ProfileModule name="profile_impressions">
-      <All accessibilityLabel="全部印象" activeOpacity={0.6} pressThrottle={500} onPress={() => openOpinions(page)}>
+      <All activeOpacity={0.6} pressThrottle={500} onPress={() => openOpinions(page)}>
         <Words>
           <FriendImpressionsBlock data={data} />
         </Words>

@@ -74,7 +74,12 @@ export function WishScore({ initialScore = 0, buttonStyle, popupTextStyle, butto
 
   return (
     <Place ref={place}>
-      <Button activeOpacity={0.8} accessibilityLabel={`祝福 ${score}`} onPress={press} style={buttonStyle}>
+      <Button
+        activeOpacity={0.8}
+        accessibilityLabel={score > 0 ? `祝福 ${label}` : label}
+        onPress={press}
+        style={buttonStyle}
+      >
         <Animated.View style={{ transform: [{ scale: scaleAnim }] }}>
           <Animated.View style={swingStyle}>
             <Lantern source={lantern} style={buttonIconStyle} />
