@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 const { Frame, Label } = makeParts(() => ({
   Frame: view(
     {
-      height: 15,
+      minHeight: 15,
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: 2.5,

@@ -4,8 +4,8 @@ import { text, view } from '@/components/parts/Part'
 
 const { Box, Label } = makeParts(tokens => ({
   Box: view({
-    width: 14,
-    height: 14,
+    minWidth: 14,
+    minHeight: 14,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,

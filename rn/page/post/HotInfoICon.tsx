@@ -12,7 +12,7 @@ interface Props {
 }
 
 const { Chip, Label } = makeParts(() => ({
-  Chip: view({ height: 14, maxWidth: 106, marginTop: 7, paddingHorizontal: 2, borderRadius: 3, overflow: 'hidden' }),
+  Chip: view({ minHeight: 14, maxWidth: 106, marginTop: 7, paddingHorizontal: 2, borderRadius: 3, overflow: 'hidden' }),
   Label: text({ fontFamily: 'PingFangSC-Regular', fontSize: 10, lineHeight: 14 }),
 }))
 

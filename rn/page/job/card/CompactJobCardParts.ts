@@ -8,7 +8,7 @@ export const CompactJobCardParts = makeParts(tokens => ({
   PositionNameBoxView: view({ flexDirection: 'row', alignItems: 'center' }),
   PositionNameText: text({ flexShrink: 1, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
   UrgentText: text({
-    height: 14,
+    minHeight: 14,
     marginLeft: 4,
     paddingHorizontal: 2,
     borderRadius: 3,

@@ -11,7 +11,7 @@ interface Props {
 
 const { Chip, Value } = makeParts((tokens, isDark) => ({
   Chip: view({
-    height: 18,
+    minHeight: 18,
     marginRight: 8,
     paddingHorizontal: 4,
     borderRadius: 2,

@@ -22,7 +22,7 @@ interface Props {
 }
 
 const { Marquee, MarqueeText, Entered } = makeParts(tokens => ({
-  Marquee: view({ height: 36, paddingHorizontal: 16, backgroundColor: tokens['bg-card'] }),
+  Marquee: view({ minHeight: 36, paddingHorizontal: 16, backgroundColor: tokens['bg-card'] }),
   MarqueeText: text({ fontSize: 13, lineHeight: 36, color: tokens['common-secondary'] }),
   Entered: text({ marginBottom: 8, marginHorizontal: 16, fontSize: 12, color: tokens['common-tertiary'] }),
 }))

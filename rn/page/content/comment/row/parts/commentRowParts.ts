@@ -19,7 +19,7 @@ export const { CommentRow, CommentFace, CommentColumn, VoteNote } = makeParts(to
   VoteNote: text(
     {
       alignSelf: 'flex-start',
-      height: 14,
+      minHeight: 14,
       marginVertical: 4,
       paddingHorizontal: 4,
       borderRadius: 3,
