@@ -4,6 +4,7 @@ import type { Overlay } from '../native/Overlay'
 import { DialogView } from './DialogView'
 import { EditorView } from './EditorView'
 import { FinderView } from './FinderView'
+import { Focused } from './Focused'
 import { GalleryView } from './GalleryView'
 import { host } from './host'
 import { ImageViewerView } from './ImageViewerView'
@@ -26,7 +27,7 @@ export const OverlayLayer = observer(function OverlayLayer() {
     <>
       {shown.map((overlay, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they are stacked, and only ever leave from their place
-        <div key={index} className="overlay" data-kind={overlay.kind}>
+        <Focused key={index} className="overlay" data-kind={overlay.kind}>
           <button
             type="button"
             className="overlay-shade"
@@ -35,7 +36,7 @@ export const OverlayLayer = observer(function OverlayLayer() {
             onClick={() => host.overlays.cancel()}
           />
           {draw(overlay)}
-        </div>
+        </Focused>
       ))}
       {progress && (
         <div className="overlay">
