@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { SWRConfig } from 'swr'
 import { forgetStatusBar, setStausBar } from '@/core/device/setStausBar'
+import { pageSwitched } from '@/core/events/pageSwitch'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { InView } from '@/core/exposure/InView'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { hasOwnStatusBar } from '@/core/page/hasOwnStatusBar'
@@ -8,6 +10,7 @@ import { PageBoundary } from '@/core/page/PageBoundary'
 import { type OpenedWith, PageContext, type PageContextValue } from '@/core/page/PageContext'
 import { PageStateProvider } from '@/core/page/PageStateProvider'
 import { closePageTrack, openPageTrack } from '@/core/page/PageTrack'
+import { pageLeft } from '@/core/page/pageLeft'
 import { currentTheme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
@@ -18,6 +21,7 @@ export function rootWrapper(Page: ComponentType, name: string) {
   function Root(opened: OpenedWith) {
     const [page] = useState(() => openPage(opened, name))
     useEffect(() => () => closePage(page), [page])
+    useBroadcast(pageSwitched, ({ src_page: name = '' }) => void Object.assign(pageLeft(), { name }))
 
     return (
       <PageContext value={page}>

@@ -254,6 +254,14 @@ test('of several reloads the latest counts, whichever answer comes first', async
   page.getByText('5条观点')
 })
 
+test('a comment tells from where the member came to the article', async () => {
+  const page = await openAbove(53901)
+  await page.findByText('全部评论')
+  await write(page, '搬得好')
+  const recorded = () => JSON.stringify(page.host.log.entries.filter(({ title }) => title === 'feed_comment_success'))
+  await expect.poll(recorded).toContain('"pre_src_page":"profile_feed_list"')
+})
+
 test('a double tap on what leads away is recorded once', async () => {
   const page = await openArticle(long)
   const tapTwice = async (button: HTMLElement, event: string) => {

@@ -1,11 +1,10 @@
 import { useMemo, useState } from 'react'
 import { useClosePage } from '@/components/bar/useClosePage'
-import { pageSwitched } from '@/core/events/pageSwitch'
-import { useBroadcast } from '@/core/events/useBroadcast'
 import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
+import { pageLeft } from '@/core/page/pageLeft'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
@@ -41,8 +40,7 @@ const hotTab = 'vornkelto://home?hosttype=102'
 /** An open article or column. */
 export function HeadlineDetailPage({ feed }: { feed: ArticleFeed }) {
   const page = usePageContext()
-  const [src_page, setSrcPage] = useState('')
-  useBroadcast(pageSwitched, news => setSrcPage(known => known || news.src_page || ''))
+  const [src_page] = useState(() => pageLeft().name)
   const context = useMemo(() => ({ ...page, src_page }), [page, src_page])
   return (
     <PageContext value={context}>

@@ -2,6 +2,7 @@ import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { hearAll } from '@/core/events/broadcastOf'
 import { pageSwitched } from '@/core/events/pageSwitch'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
+import { pageLeft } from '@/core/page/pageLeft'
 
 /** The host writes the new names a moment after it has told of them. */
 const namesDelay = 1500
@@ -18,14 +19,18 @@ interface Store {
  * senders, if it is given, and else from all.
  */
 export function withMemberNews(store: Store, content: ReturnType<typeof broadcastHandlers>, group?: string) {
+  const keepSource = (pre_src_page?: string) => {
+    if (pre_src_page && !store.srcPingArgs.pre_src_page) store.setSrcPingArgs({ pre_src_page })
+  }
   const member = broadcastHandlers(
-    on(pageSwitched, ({ src_page }) => {
-      if (!store.srcPingArgs.pre_src_page) store.setSrcPingArgs({ pre_src_page: src_page })
-    }),
+    on(pageSwitched, ({ src_page }) => keepSource(src_page)),
     on(userInfoChanged, () => void setTimeout(store.renewNames, namesDelay)),
   )
   return {
-    listen: () => hearAll(member.listen(), content.listen()),
+    listen() {
+      keepSource(pageLeft().name)
+      return hearAll(member.listen(), content.listen())
+    },
     take(event?: { action?: string; data?: unknown } | null) {
       const { action, data } = event ?? {}
       member.take(data, action)
