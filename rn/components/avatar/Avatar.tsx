@@ -82,6 +82,7 @@ export function Avatar({
       ring={border}
       ringColor={typeof border === 'string' ? border : undefined}
       resizeMode={resizeMode}
+      accessibilityRole={accessibilityLabel ? 'image' : undefined}
       accessibilityLabel={accessibilityLabel}
       onError={() => {
         setFailed(uri)
