@@ -45,7 +45,7 @@ const { Tile, Title, Price, Before, Tag, TagText } = makeParts((tokens, isDark) 
     fontWeight: '600',
     color: isDark ? memberColor.champagne : memberColor.brown,
   }),
-  Before: text({ fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through', color: tokens['common-tertiary'] }),
+  Before: text({ fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through', color: tokens['common-secondary'] }),
   Tag: view({
     position: 'absolute',
     top: -1,
