@@ -3,6 +3,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { Removable } from '@/components/touch/Removable'
 import { useDeleteMarks } from '@/page/search/history/useDeleteMarks'
 
 interface Props {
@@ -49,24 +50,26 @@ export function WordChips({ words, isFolding = false, onPress, onDelete }: Props
   return (
     <>
       <Frame isFolded={isLong && !isOpen}>
-        <Words onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
-          {words.map((word, index) => (
-            <Chip
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same word may stand there twice
-              key={index}
-              accessibilityRole={onDelete ? 'none' : 'button'}
-              onPress={onDelete ? marks.beforePress(() => onPress?.(word)) : () => onPress?.(word)}
-              onLongPress={onDelete && marks.onLongPress}
-            >
-              <Word numberOfLines={1}>{word}</Word>
-              {onDelete && marks.areMarksShown ? (
-                <Remove accessibilityLabel={`删除${word}`} hitSlop={10} onPress={() => onDelete(word)}>
-                  <IconPicture kind="close" size={8} color={tokens['common-tertiary']} />
-                </Remove>
-              ) : null}
-            </Chip>
-          ))}
-        </Words>
+        <Removable items={words}>
+          <Words onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
+            {words.map((word, index) => (
+              <Chip
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same word may stand there twice
+                key={index}
+                accessibilityRole={onDelete ? 'none' : 'button'}
+                onPress={onDelete ? marks.beforePress(() => onPress?.(word)) : () => onPress?.(word)}
+                onLongPress={onDelete && marks.onLongPress}
+              >
+                <Word numberOfLines={1}>{word}</Word>
+                {onDelete && marks.areMarksShown ? (
+                  <Remove accessibilityLabel={`删除${word}`} hitSlop={10} onPress={() => onDelete(word)}>
+                    <IconPicture kind="close" size={8} color={tokens['common-tertiary']} />
+                  </Remove>
+                ) : null}
+              </Chip>
+            ))}
+          </Words>
+        </Removable>
       </Frame>
       {isLong ? (
         <Unfold accessibilityLabel={isOpen ? '收起' : '展开全部'} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
