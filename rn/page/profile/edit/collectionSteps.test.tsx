@@ -77,6 +77,7 @@ test('of two steps each hears its own answers, and saved twice there is one entr
   await education.findByText('2007-6')
 
   const before = (await studies()).length
+  passTime(1000)
   finish()
   await waitFor(() => expect(done).toHaveBeenLastCalledWith(true, 'education'))
   await waitFor(() => expect(next).toHaveBeenCalledOnce())

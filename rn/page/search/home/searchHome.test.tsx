@@ -99,9 +99,10 @@ test('where history is deleted after a long press, only one part shows its marks
     answer: (path, reply) =>
       path.includes('search_history_del_ab') ? { result: 'ok', variables: { search_history_del_ab: '1' } } : reply,
   })
-  const person = await page.findByText('宋清越')
+  await page.findByText('宋清越')
   const marks = (name: RegExp) => page.queryAllByRole('button', { name }).length
   await waitFor(() => expect(marks(/删除/)).toBe(0))
+  const person = page.getByText('宋清越')
   const lift = () => [fireEvent.mouseUp(person), fireEvent.click(person)]
   fireEvent.mouseDown(person)
   await waitFor(() => expect(marks(/^从历史中删除/)).toBe(3))
