@@ -1,7 +1,21 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { flag, id, listOf, number, text } from '@/core/record/values'
 import { offer } from '@/page/member/pay/model/Offer'
+
+const benefit = record({
+  name: text,
+  /** Its picture, and a grey one for a membership without it. */
+  icon_v2: text,
+  icon_gray_v2: text,
+  subscript: text,
+  price_prompt: text,
+  /** Whether it is drawn as one that the membership has. */
+  visible: flag,
+  web_url: text,
+})
+/** Something that a membership is good for. */
+export interface Benefit extends Shaped<typeof benefit> {}
 
 const card = record({
   mem_id: number,
@@ -18,7 +32,7 @@ const card = record({
     card_price: number,
   }),
   /** What the membership is good for. */
-  equity: asItCame<readonly Record<string, unknown>[]>(),
+  equity: listOf(benefit),
   equity_title: text,
   offer: listOf(offer),
 })
