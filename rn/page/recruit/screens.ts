@@ -1,3 +1,25 @@
 import type { Screens } from '@/core/page/registerScreens'
 
-export const screens = {} satisfies Screens
+export const screens = {
+  ExposurePosition: () => import('@/page/recruit/exposure/ExposurePosition'),
+  FeaturedTalentDetail: () => import('@/page/recruit/slide/FeaturedTalentDetail'),
+  HiringDirectionPage: () => import('@/page/recruit/publish/field/HiringDirectionPage'),
+  ImportPosition: () => import('@/page/recruit/import/ImportPosition'),
+  IntelligentPositionPage: () => import('@/page/recruit/bulk/IntelligentPositionPage'),
+  JobTalentSearch: () => import('@/page/recruit/search/JobTalentSearch'),
+  PublishCompanyName: () => import('@/page/recruit/publish/field/PublishCompanyName'),
+  PublishJobDescription: () => import('@/page/recruit/publish/field/PublishJobDescription'),
+  PublishJobForm: () => import('@/page/recruit/publish/PublishJobForm'),
+  PublishJobHighlights: () => import('@/page/recruit/publish/field/PublishJobHighlights'),
+  PublishJobName: () => import('@/page/recruit/publish/field/PublishJobName'),
+  PublishJobPlace: () => import('@/page/recruit/publish/field/PublishJobPlace'),
+  RecruiterIndex: () => import('@/page/recruit/home/RecruiterIndex'),
+  ResumeSlideList: () => import('@/page/recruit/resume/ResumeSlideList'),
+  Subscribe: () => import('@/page/recruit/recommend/Subscribe'),
+  SuperExposureJobList: () => import('@/page/recruit/exposure/SuperExposureJobList'),
+  TalentBankDetail: () => import('@/page/recruit/bank/TalentBankDetail'),
+  TalentBankManage: () => import('@/page/recruit/bank/TalentBankManage'),
+  TalentSlideList: () => import('@/page/recruit/slide/TalentSlideList'),
+  TalentSubscribePage: () => import('@/page/recruit/subscription/TalentSubscribePage'),
+  superExposureEffect: () => import('@/page/recruit/exposure/superExposureEffect'),
+} satisfies Screens
