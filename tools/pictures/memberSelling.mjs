@@ -3,7 +3,7 @@ import { lettering } from './hand/lettering.mjs'
 import { amber, brown, gold } from './hand/palette.mjs'
 import { picture, place } from './hand/picture.mjs'
 import { solid, stroke } from './hand/stroke.mjs'
-import { crown, lock } from './shapes/signs.mjs'
+import { cross, crown, info, lock, ring } from './shapes/signs.mjs'
 
 const bolt = '<path d="M13.6 4 6.6 13.2h4.6L10.4 20l7-9.2h-4.6z"/>'
 
@@ -49,6 +49,9 @@ export const memberSelling = {
     ['上海·八年经验·硕士', '北京·五年经验·本科', '深圳·十年经验·本科', '杭州·六年经验·硕士'],
     text => blurred(text, 136, 18, 12, 2.5),
   ),
+  /** In tables, on light ground and on dark: what a member has not, and where there is more to read. */
+  without: picture(20, 20, place(stroke(cross, '#84878f', 2.6), 12, 4, 4)),
+  about: picture(16, 16, place(stroke(ring + info, '#84878f', 2), 14, 1, 1)),
   hiddenWord: blurred('高级产品总监', 80, 18, 12, 2.5),
   ...numbered('pale', ['angry', 'sad', 'dazed', 'smile', 'adoring'], name => pale(emoji[name])),
   /** Stand among the people of a search, as wide as the list. */
