@@ -1,0 +1,5 @@
+import { PlannedPage } from '@/page/member/PlannedPage'
+
+export default function GrowthRegistryToVipAction() {
+  return <PlannedPage title="选择意向" words="这里将询问你想用栖栖做什么" />
+}

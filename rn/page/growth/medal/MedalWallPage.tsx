@@ -1,0 +1,5 @@
+import { PlannedPage } from '@/page/member/PlannedPage'
+
+export default function MedalWallPage() {
+  return <PlannedPage title="徽章墙" words="这里将展示你的徽章" />
+}

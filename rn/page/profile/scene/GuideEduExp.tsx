@@ -1,0 +1,4 @@
+import EditEduExp from '@/page/profile/edit/education/EditEduExp'
+
+const GuideEduExp = EditEduExp
+export default GuideEduExp
