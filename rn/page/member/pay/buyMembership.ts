@@ -34,8 +34,8 @@ const purchases = forMember(() => ({
 /** From the tap until it has failed, or the server has confirmed it. For observers. */
 export const isBeingBought = (key: string) => purchases().underWay.has(key)
 
-/** Runs it while the button waits. Does nothing, and answers false, while one is running already. */
-async function oneAtATime(key: string, run: () => Promise<boolean>) {
+/** Runs a purchase while its button waits. Does nothing, and answers false, while one is running already. */
+export async function oneAtATime(key: string, run: () => Promise<boolean>) {
   const { underWay } = purchases()
   if (underWay.has(key)) return false
   runInAction(() => underWay.add(key))

@@ -40,7 +40,8 @@ const payInfo = record({
 
 export const getPayInfo = (params: object) => kel_get(Api.GetPayH5Info, params, HOST).then(readAs(payInfo))
 
-const equityOffers = record({ equity_list: mapOf(listOf(equityItem)), title_dict: mapOf(text) })
+export const equityOffers = record({ equity_list: mapOf(listOf(equityItem)), title_dict: mapOf(text) })
+export interface EquityOffers extends Shaped<typeof equityOffers> {}
 
 /** The packs of rights, by their kind. */
 export const getEquityOffers = (params: object) =>
@@ -79,7 +80,7 @@ export const getCouponList = (params: object) =>
 export const getHuabeiList = (params: object) =>
   kel_get(Api.HuabeiList, params, AppConfig.online_url).then(readAs(record({ hb_fq_list: listOf(huabeiPlan) })))
 
-const order = record({
+export const order = record({
   pay_type: text,
   /** For whoever takes the money: it is handed on as it came. */
   pay_info: asItCame<unknown>(),
