@@ -1,6 +1,6 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { record } from '@/core/record/record'
-import { flag, id } from '@/core/record/values'
+import { flag, id, text } from '@/core/record/values'
 
 /** The member has written to somebody for the first time, on a web page. */
 export const directChatSent = broadcastOf({
@@ -10,6 +10,8 @@ export const directChatSent = broadcastOf({
       uid: id,
       /** Whether more can be written today. */
       canSendDc: flag,
+      /** Why not. */
+      sendLimitTip: text,
     },
     'uid',
   ),

@@ -76,7 +76,7 @@ test('a broadcast reaches the pages after the current task, if it is meant for t
   const { events, KeltoNative, log } = createTestHost()
   const message = (tag: string) => JSON.stringify({ action: 'broadcast_to_content', data: JSON.stringify({ tag }) })
   KeltoNative.send_broadcast?.('broadcast_to_webview', message('feed_deleted'))
-  KeltoNative.send_broadcast?.('native_only', message('other'))
+  KeltoNative.send_broadcast?.('resume_seen', message('other'))
   KeltoNative.sendBroadcastAtChannel?.(1 | 4, 'not_for_pages', '{}')
   KeltoNative.sendBroadcastAtChannel?.(2 | 4, 'for_pages', { id: 3 })
   expect(events).toEqual([])
@@ -85,6 +85,7 @@ test('a broadcast reaches the pages after the current task, if it is meant for t
   await nextTask()
   expect(events).toEqual([
     { name: 'action.to.webview', data: { tag: 'feed_deleted' } },
+    { name: 'action.to.webview', data: JSON.parse(message('other')) },
     { name: 'for_pages', data: { id: 3 } },
   ])
 })

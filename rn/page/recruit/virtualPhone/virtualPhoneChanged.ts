@@ -1,8 +1,9 @@
+import { useEffect } from 'react'
 import { broadcastOf } from '@/core/events/broadcastOf'
-import { useBroadcast } from '@/core/events/useBroadcast'
 import { readJson, toJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import { id, text } from '@/core/record/values'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { type VirtualPhoneStatus, virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
 /** The status travels as its JSON text, in a record that does so too. */
@@ -18,8 +19,14 @@ type Listener = (uid: number | string, status: VirtualPhoneStatus) => void
 export const onVirtualPhoneBtn = (uid2: number | string, status: VirtualPhoneStatus) =>
   changed.send({ uid2, vitualInfo: toJson(status) })
 
-export const useVirtualPhoneBtnBroadListener = (listener: Listener) =>
-  useBroadcast(changed, ({ uid2, vitualInfo }) => {
+/** Hears it outside of components. Answers how to stop. */
+export const hearVirtualPhoneBtn = (listener: Listener) =>
+  changed.hear(({ uid2, vitualInfo }) => {
     const status = virtualPhoneStatus(readJson(vitualInfo, null))
     if (uid2 !== undefined && status) listener(uid2, status)
   })
+
+export function useVirtualPhoneBtnBroadListener(listener: Listener) {
+  const hearLatest = useEffectEvent(listener)
+  useEffect(() => hearVirtualPhoneBtn(hearLatest), [])
+}

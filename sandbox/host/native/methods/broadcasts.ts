@@ -19,7 +19,9 @@ export const broadcastMethods = ({
 }: HostParts): BroadcastMethods => ({
   send_broadcast(name, message) {
     if (name === 'update_opportunity_badge') return badges.clearFriends()
-    if (name !== 'broadcast_to_webview') return
+    // By any other name it reaches the pages as an action of that name.
+    if (name !== 'broadcast_to_webview')
+      return emit('action.to.webview', { data: JSON.stringify({ action: name, data: message }) })
     badges.hear(readJson<{ action?: string }>(String(message), {}).action)
     emit('action.to.webview', { data: message })
   },

@@ -1,0 +1,43 @@
+/** Paths that no document of the server tells. The server's own take their place here. */
+export const serverPaths = {
+  // The recruiter.
+  recruiterStatus: 'sdk/jobs/recruiter/status',
+  teams: 'sdk/jobs/workbench/teams',
+  chooseTeam: 'sdk/jobs/workbench/choose_team',
+  tabTip: 'sdk/jobs/recruiter/tab_tip',
+  galleryEntrances: 'sdk/jobs/recruiter/gallery_entrances',
+  recruiterBanner: 'sdk/jobs/recruiter/banner',
+  talentSignals: 'sdk/jobs/recruiter/talent_signals',
+  searchWords: 'sdk/jobs/recruiter/search_words',
+  searchStatus: 'sdk/jobs/recruiter/search_status',
+  takenDownJobs: 'sdk/jobs/recruiter/taken_down_jobs',
+  takenDownShown: 'sdk/jobs/recruiter/taken_down_shown',
+  /** Positions and subscriptions in one list, for the older face. */
+  jdList: 'sdk/jobs/recruiter/jd_list',
+  // Who has applied, can be written to, or has looked at a position.
+  applicants: 'sdk/jobs/workbench/applicants',
+  markViewed: 'sdk/jobs/workbench/mark_viewed',
+  unmatchInfo: 'sdk/jobs/workbench/unmatch_info',
+  // Talents.
+  subscriptions: 'sdk/jobs/talent_subscribe/list',
+  importSubscriptions: 'sdk/jobs/talent_subscribe/import',
+  subscriptionTalents: 'sdk/jobs/talent_subscribe/talents',
+  suggestedTalents: 'sdk/jobs/recruiter/suggested_talents',
+  slideTalents: 'sdk/jobs/talent_slide/list',
+  markTalent: 'sdk/jobs/talent_slide/mark',
+  greetTemplates: 'sdk/jobs/talent_slide/templates',
+  // Positions.
+  positionForm: 'sdk/jobs/publish/form',
+  preCheck: 'sdk/jobs/publish/pre_check',
+  directions: 'sdk/jobs/publish/directions',
+  directionKeywords: 'sdk/jobs/publish/direction_keywords',
+  closePosition: 'sdk/jobs/publish/close',
+  deletePosition: 'sdk/jobs/publish/delete',
+  paymentStatus: 'sdk/jobs/publish/payment_status',
+  consult: 'sdk/jobs/publish/consult',
+  invite: 'sdk/jobs/publish/invite',
+  companySuggestions: 'sdk/jobs/publish/company_sugs',
+  titleSuggestions: 'sdk/jobs/publish/title_sugs',
+  checkText: 'sdk/jobs/publish/check_text',
+  applyHunter: 'sdk/jobs/publish/apply_hunter',
+} as const
