@@ -37,6 +37,11 @@ export function addOrder(world: World, order: Omit<MemberOrder, 'asked' | 'isDon
   return id
 }
 
+/** Rights that are counted nowhere else: how many each member has bought, by their kind. */
+const boughtRights = worldPart(() => new Map<string, number>())
+export const boughtOf = (world: World, member: number, equity_type: string) =>
+  boughtRights(world).get(`${member} ${equity_type}`) ?? 0
+
 /** Gives the member what was paid for. */
 export function handOver(world: World, { member, mem_id, equity_type, cnt }: Omit<MemberOrder, 'asked' | 'isDone'>) {
   if (mem_id) {
@@ -45,6 +50,10 @@ export function handOver(world: World, { member, mem_id, equity_type, cnt }: Omi
   }
   if (equity_type === 'addfr') {
     topUp(world, member, cnt)
+    return
+  }
+  if (equity_type === 'uh' || equity_type === 'dc') {
+    boughtRights(world).set(`${member} ${equity_type}`, boughtOf(world, member, equity_type) + cnt)
     return
   }
   const unlocks = visitorUnlocks(world).get(member)

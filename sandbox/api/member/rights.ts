@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { equityTitles } from '../../world/memberOffers'
+import { boughtOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import { quotaOf } from '../../world/requestQuota'
 import { visitorUnlocks } from '../../world/visits'
@@ -12,7 +13,13 @@ export const rights = new Hono<ApiEnv>().basePath('/open/member/uh/get_is_member
 rights.get('/', c => {
   const { world, member } = c.var
   const unlocks = visitorUnlocks(world).get(member.id)?.equity_left ?? 0
-  const left = { addfr: quotaOf(world, member.id).reward, uh: 2, dc: 0, search_unlock: unlocks }
+  const requests = quotaOf(world, member.id)
+  const left = {
+    addfr: requests.reward + requests.member,
+    uh: 2 + boughtOf(world, member.id, 'uh'),
+    dc: boughtOf(world, member.id, 'dc'),
+    search_unlock: unlocks,
+  }
   return ok(c, {
     pay_text: '购买',
     charge_text: '充值栖点',
