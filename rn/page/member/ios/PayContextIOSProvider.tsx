@@ -1,17 +1,20 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useReducer, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useMemo, useReducer, useRef, useState } from 'react'
+import { equityBought } from '@/core/events/equityBought'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
-import { text } from '@/core/record/values'
+import { number, text } from '@/core/record/values'
 import { getWheelConfig } from '@/page/member/activity/wheel'
-import { getMemberInfoIOSV2, vipCenterInfoAction, vipCenterOfferAction } from '@/page/member/ios/iosLoaders'
 import {
-  type IOSAction,
-  type IOSPay,
-  type IOSPayState,
-  type IOSValues,
-  PayIOSContext,
-} from '@/page/member/ios/PayIOSContext'
+  getEquityOfferListIos,
+  getMemberInfoIOSV2,
+  vipCenterInfoAction,
+  vipCenterOfferAction,
+} from '@/page/member/ios/iosLoaders'
+import { initIOSPay, iosPayReducer, offerInFront, selectedCard } from '@/page/member/ios/iosPayReducer'
+import { type IOSAction, type IOSPay, PayIOSContext } from '@/page/member/ios/PayIOSContext'
 import { iosPayAction } from '@/page/member/pay/iosPayAction'
 import { getKelcoinBalance } from '@/page/member/pay/payRequests'
 import { isMemberInfoAction } from '@/page/member/pay/store/isMemberInfo'
@@ -21,38 +24,33 @@ interface Props {
   children?: ReactNode
 }
 
-const fields = {
-  'set-member-info-ios-v2': 'member_info_ios_v2',
-  'set-vip-center-info': 'vip_center_info',
-  'set-vip-center-offer': 'vip_center_offer',
-  'set-ios-select-mem-info': 'ios_select_mem_info',
-  'set-ios-select-equity': 'set_ios_select_equity',
-  'set-is-member-info': 'is_member_info',
-  'set-single-pay-info': 'single_pay_info',
-  'set-single-pay-info-v2': 'single_pay_info_v2',
-  'set-try-member': 'try_member',
-  'set-static': 'STATIC',
-} satisfies Record<keyof IOSValues, keyof IOSPayState>
-
-const reduce = (state: IOSPayState, { type, payload }: IOSAction): IOSPayState => ({
-  ...state,
-  [fields[type]]: payload.value,
-})
-
-const route = record({ fr: text })
+const route = record({ fr: text, target_mem_id: number })
 
 /** Holds what an iPhone's page of memberships has loaded and chosen. */
 export function PayContextIOSProvider({ type, children }: Props) {
   const { react_id } = usePageContext()
-  const { fr = '' } = useRoute(route)
-  const [state, dispatch] = useReducer(reduce, {})
+  const { fr = '', target_mem_id } = useRoute(route)
+  const [state, dispatch] = useReducer(iosPayReducer, initIOSPay)
   const [kel_coin_balance, setCoins] = useState<number>()
 
+  const turn = useRef(0)
   const initVipCenterDetail = useCallback(() => {
-    isMemberInfoAction({ fr }, dispatch)
-    getMemberInfoIOSV2({ fr }, dispatch)
-    getKelcoinBalance().then(({ balance }) => setCoins(balance))
-  }, [fr])
+    turn.current += 1
+    const mine = turn.current
+    const isLatest = () => mine === turn.current
+    const take = (action: IOSAction) => {
+      if (isLatest()) dispatch(action)
+    }
+    getMemberInfoIOSV2({ fr }, take)
+    isMemberInfoAction({ fr }, take)
+    getKelcoinBalance().then(({ balance }) => {
+      // Coins that cannot be asked for are still there.
+      if (isLatest() && balance !== undefined) setCoins(balance)
+    })
+    if (type === 'vip-center-detail') {
+      getEquityOfferListIos().then(value => take({ type: 'set-ios-equity-offers', payload: { value } }))
+    }
+  }, [type, fr])
 
   useEffect(() => {
     initVipCenterDetail()
@@ -61,20 +59,22 @@ export function PayContextIOSProvider({ type, children }: Props) {
     vipCenterInfoAction({ fr }, dispatch)
     vipCenterOfferAction({ fr }, dispatch)
   }, [type, fr, initVipCenterDetail])
+  useBroadcast(membershipBought, initVipCenterDetail)
+  useBroadcast(equityBought, initVipCenterDetail)
 
   const pay = useMemo((): IOSPay => {
-    const card = state.ios_select_mem_info ?? state.member_info_ios_v2?.mem_info?.[0]
+    const card = selectedCard(state, target_mem_id)
     return {
       ...state,
       dispatch,
       ios_select_mem_info: card,
       select_mem_info: card,
-      ios_select_offer_item: card?.offer?.[0],
+      ios_select_offer_item: offerInFront(state, card),
       kel_coin_balance,
       initVipCenterDetail,
       payAction: ({ product_id }) => iosPayAction({ product_id, react_id, fr }),
     }
-  }, [state, kel_coin_balance, initVipCenterDetail, react_id, fr])
+  }, [state, target_mem_id, kel_coin_balance, initVipCenterDetail, react_id, fr])
 
   return <PayIOSContext value={pay}>{children}</PayIOSContext>
 }

@@ -3,7 +3,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { offer } from '@/page/member/pay/model/Offer'
 
-const benefit = record({
+export const benefit = record({
   name: text,
   /** Its picture, and a grey one for a membership without it. */
   icon_v2: text,

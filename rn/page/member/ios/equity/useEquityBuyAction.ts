@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react'
+import { equityBought } from '@/core/events/equityBought'
+import { askHostAll } from '@/core/host/askHost'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
+import { usePageContext } from '@/core/page/PageContext'
+import { useIOSPay } from '@/page/member/ios/PayIOSContext'
+import { useIsKelCoin } from '@/page/member/ios/useIsKelCoin'
+import { oneAtATime } from '@/page/member/pay/buyMembership'
+import { buyWithCoins } from '@/page/member/pay/buyWithCoins'
+import type { PaymentFailure } from '@/page/member/pay/nativePayAction'
+
+/** By which `isBeingBought` knows a purchase of this right, whatever the pack. */
+export const keyOfEquity = (type = '') => `ios equity ${type}`
+
+/** Buys the chosen pack of the right in front, with coins or in the phone's shop. */
+export function useEquityBuyAction() {
+  const { react_id } = usePageContext()
+  const { dispatch, payAction, initVipCenterDetail, ...pay } = useIOSPay()
+  const { is_member_info = {}, kel_coin_balance = 0, set_ios_select_equity: equity, ios_select_offer_item } = pay
+  const { is_kel_coin_balance } = useIsKelCoin()
+  const { cost, cnt = 0, product_id } = ios_select_offer_item ?? {}
+  const suffices = kel_coin_balance >= (cost ?? 0)
+  const key = keyOfEquity(equity?.type)
+
+  const inFront = useRef(equity)
+  useEffect(() => {
+    inFront.current = equity
+    return () => {
+      inFront.current = undefined
+    }
+  }, [equity])
+  /** A sheet that was opened for something else meanwhile stays. */
+  const close = () => {
+    if (inFront.current === equity) dispatch?.({ type: 'set-ios-select-equity', payload: { value: undefined } })
+  }
+
+  const buyForCoins = async () => {
+    const equity_type = equity?.type ?? ''
+    const isBought = await buyWithCoins({ key, equity_cnt: cnt, equity_type, fr: 'rn_vip_center_detail' })
+    // A reply that was lost may have cost coins all the same.
+    initVipCenterDetail?.()
+    if (!isBought) return
+    toast('购买成功')
+    close()
+    equityBought.send({ equity_type })
+  }
+
+  const buyCoins = async () => {
+    close()
+    await askHostAll(KeltoNative.iap_keliicon_pay, react_id)
+    initVipCenterDetail?.()
+  }
+
+  const buyInShop = () =>
+    (payAction?.({ product_id }) ?? Promise.resolve()).then(
+      () => {
+        close()
+        return true
+      },
+      ({ msg }: PaymentFailure) => {
+        toast(msg)
+        return false
+      },
+    )
+
+  const kelCoinBalance = () => (suffices ? buyForCoins() : buyCoins())
+  const chargeText = suffices ? is_member_info.pay_text : is_member_info.charge_text
+  return {
+    buy_button_text: is_kel_coin_balance ? (chargeText ?? '') : '立即购买',
+    kelCoinBalance,
+    buy: () => (is_kel_coin_balance ? kelCoinBalance() : oneAtATime(key, buyInShop)),
+    /** Without a price nobody knows whether the coins suffice. */
+    canBuy: is_kel_coin_balance ? cost !== undefined : Boolean(product_id),
+    key,
+  }
+}
