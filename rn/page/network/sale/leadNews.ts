@@ -1,6 +1,7 @@
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
 import { readRecord } from '@/core/events/formatData'
 import { inOrder } from '@/core/events/inOrder'
+import { scriptEventOf } from '@/core/events/scriptEventOf'
 import type { Json } from '@/core/host/Json'
 import type { Follow } from '@/core/list/Follow'
 import { record } from '@/core/record/record'
@@ -28,15 +29,21 @@ export const leadInvited = inOrder(
   broadcastOf({ action: 'member_sale_send_invitation_success', packed: true, data: invited }),
 )
 
+/** What the server has just said of an invitation, for this script's own pages: web pages hear of sent ones alone. */
+export const invitationChanged = scriptEventOf<{ uid: number | string; status?: number }>('lead_invitation_changed')
+
 /** Keeps any list of leads in step. */
 export const followLeads: Follow<Lead> = change => {
   const tell = (id: unknown, fieldsOf: (lead: Lead) => Partial<Lead>) =>
     change(leads => {
       for (const lead of leads) if (isPerson(lead, id)) changeRecord(lead, () => Object.assign(lead, fieldsOf(lead)))
     })
+  const takeInvitation = (info: { uid: number | string; status?: number }) =>
+    tell(info.uid, lead => ({ invitation_info: { ...lead.invitation_info, ...info } }))
   return hearAll(
     leadClaimed.hear(({ uid2, is_follow }) => tell(uid2, () => ({ is_follow }))),
-    leadInvited.hear(info => tell(info.uid, lead => ({ invitation_info: { ...lead.invitation_info, ...info } }))),
+    leadInvited.hear(takeInvitation),
+    invitationChanged.hear(takeInvitation),
   )
 }
 
