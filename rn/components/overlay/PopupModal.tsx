@@ -36,6 +36,9 @@ interface Props {
   modalShow?: () => void
   onDismiss?: () => void
   style?: StyleProp<ViewStyle>
+  maskStyle?: StyleProp<ViewStyle>
+  /** Of the box that moves. */
+  panelStyle?: StyleProp<ViewStyle>
   okButtonStyle?: StyleProp<ViewStyle>
   okButtonContainerStyle?: StyleProp<ViewStyle>
   cancelButtonContainerStyle?: StyleProp<ViewStyle>
@@ -77,6 +80,8 @@ export function PopupModal({
   modalShow,
   onDismiss,
   style,
+  maskStyle,
+  panelStyle,
   okButtonStyle,
   okButtonContainerStyle,
   cancelButtonContainerStyle,
@@ -115,6 +120,8 @@ export function PopupModal({
       hasCloser={closable || footer === undefined}
       modalShow={modalShow}
       onDismiss={onDismiss}
+      maskStyle={maskStyle}
+      style={panelStyle}
     >
       <Sheet style={style}>
         {showTitle && (title || closable) ? (
