@@ -1,5 +1,29 @@
-import { PlannedPage } from '@/page/member/PlannedPage'
+import { MemId, MemName } from '@/components/member/MemId'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { scrollView } from '@/components/parts/Part'
+import { calcPaddingBottom } from '@/components/scale/design750'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { number } from '@/core/record/values'
+import { SinglePayEntry } from '@/page/member/page/SinglePayEntry'
+import { useLoopCheckMemSt } from '@/page/member/pay/dealListeners'
 
+const route = record({ target_mem_id: number })
+
+const { Scroll } = makeParts(() => ({
+  Scroll: scrollView({ flex: 1, paddingHorizontal: 12, paddingTop: 12, paddingBottom: calcPaddingBottom() }),
+}))
+
+/** Sells one kind of membership, and closes once it is bought. */
 export default function SinglePayPage() {
-  return <PlannedPage title="开通会员" words="这里将展示一种会员的全部套餐" />
+  const { target_mem_id = MemId.Business } = useRoute(route)
+  useLoopCheckMemSt()
+  return (
+    <Page pageTitle={`开通${MemName[target_mem_id as MemId] ?? '会员'}`}>
+      <Scroll>
+        <SinglePayEntry />
+      </Scroll>
+    </Page>
+  )
 }

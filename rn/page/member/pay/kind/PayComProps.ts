@@ -1,5 +1,6 @@
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import type { PayComType } from '@/page/member/pay/model/payTypes'
+import type { CloseTarget } from '@/page/member/pay/part/useCloseAnimation'
 
 /** What callers hand to `PayCom`. All but `type` reach the component of that kind. */
 export interface PayComProps {
@@ -20,6 +21,8 @@ export interface PayComProps {
   modal_id?: string
   /** A sheet that is open from the beginning. */
   isOpen?: boolean
+  /** Where the sheet of a single right flies to when it closes. */
+  closeAnimationTarget?: CloseTarget
   /** The sheet has gone. */
   onDismiss?: () => void
 }

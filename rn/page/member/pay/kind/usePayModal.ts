@@ -4,14 +4,25 @@ import type { KindProps } from '@/page/member/pay/kind/PayComProps'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
+/** What lies in front while no sheet is open. */
+export const thePage = ''
+
 /**
- * Opens and closes a pay sheet by its `modal_id`. The components of a page share one store: `sell` says what this one
- * sells, when it opens and whenever nothing lies over it any more.
+ * The components of a page share one store: `sell` says what this one sells, when it opens and whenever nothing lies over
+ * it any more.
  */
+export function useSelling(modal_id: string, sell: () => void) {
+  const isInFront = useMemberPay(state => state.modal_id === modal_id)
+  const begin = useEffectEvent(sell)
+  useEffect(() => {
+    if (isInFront) begin()
+  }, [isInFront])
+}
+
+/** Opens and closes a pay sheet by its `modal_id`. */
 export function usePayModal({ modal_id, isOpen = false }: KindProps, sell: () => void) {
   const dispatch = useMemberPayDispatch()
   const visible = useMemberPay(state => state.pay_com_visible[modal_id] ?? false)
-  const isInFront = useMemberPay(state => state.modal_id === modal_id)
   const change = (isVisible: boolean) =>
     dispatch({ type: 'ChangePayComVisible', payload: { visible: isVisible, modal_id } })
 
@@ -19,11 +30,7 @@ export function usePayModal({ modal_id, isOpen = false }: KindProps, sell: () =>
   useEffect(() => {
     if (isOpen) open()
   }, [isOpen])
-
-  const begin = useEffectEvent(sell)
-  useEffect(() => {
-    if (isInFront) begin()
-  }, [isInFront])
+  useSelling(modal_id, sell)
 
   return {
     visible,

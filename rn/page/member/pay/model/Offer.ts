@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, listOf, number, text } from '@/core/record/values'
+import { asItCame, id, listOf, number, text } from '@/core/record/values'
 
 /** Payment in instalments. */
 export const huabeiPlan = record({ hb_fq_num: number, eachCharge: number, eachPrin: number, desc: text })
@@ -22,6 +22,12 @@ export const offer = record({
   is_student_offer: number,
   is_fly_wheel_activity: number,
   title: text,
+  offer_id: id,
+  /** The same as `cnt`, in the member centre. */
+  months: number,
+  /** A badge: its words, or the address of its picture. The first that there is counts. */
+  subscript: asItCame<unknown>(),
+  tag: asItCame<unknown>(),
   promo_subscript: text,
   desc: asItCame<RichDesc>(),
   light_reward_desc: asItCame<RichDesc>(),

@@ -1,6 +1,6 @@
 import { formatCost } from '@/core/member/formatCost'
 import { ping as send } from '@/core/tracking/ping'
-import type { Offer } from '@/page/member/pay/model/Offer'
+import type { Offer, RichDesc } from '@/page/member/pay/model/Offer'
 
 export const EVENT_NAME = 'mui_business_pay_rn'
 
@@ -44,6 +44,34 @@ export const getOfferPingParams = (offer: Offer = {}, pay_offer_type?: string, e
         is_student: offer.is_student_offer ?? 0,
         ...extra,
       }
+
+/** The words of a description, without what is highlighted in it. */
+export function descSegmentsToText(desc?: RichDesc): string {
+  if (Array.isArray(desc)) return desc.map(({ text = '' }) => text).join('')
+  return typeof desc === 'object' ? ('text' in desc && desc.text) || '' : String(desc ?? '')
+}
+
+interface Shown {
+  /** Its index. */
+  place: number
+  isChosen: boolean
+  mem_id?: number
+  fr?: string
+}
+
+/** What is recorded of an offer that is seen. */
+export const offerFields = (offer: Offer, { place, isChosen, mem_id, fr = '' }: Shown) => ({
+  mem_id: mem_id ?? '',
+  fr,
+  offer_id: offer.offer_id,
+  title: offer.title,
+  cnt: offer.months || offer.cnt || 0,
+  cost: offer.cost,
+  subscript: typeof offer.subscript === 'string' ? offer.subscript : '',
+  desc: descSegmentsToText(offer.desc),
+  selected: Number(isChosen),
+  position: place + 1,
+})
 
 /** A tap on an offer. Packs of rights have no such record. */
 export function pingOfferClick(offer?: Offer, pay_offer_type?: string, extra?: object) {

@@ -7,6 +7,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
 import { serverPaths } from '@/page/member/pay/model/payTypes'
 import { yuanText } from '@/page/member/pay/model/yuanText'
+import { isSoldInShop } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 import { useCouponList } from '@/page/member/pay/store/useCouponList'
 import { memberColor } from '@/styles/member/memberColor'
@@ -33,7 +34,9 @@ export function CouponRow() {
     openNodePage(serverPaths.couponPage, { mem_id, cnt, auto_renew: is_auto_renew, coupon_id: id }, { title: '优惠券' })
   })
 
-  if (count === 0 && id === undefined) return null
+  const isTaken = useMemberPay(state => !isSoldInShop(state))
+
+  if (!isTaken || (count === 0 && id === undefined)) return null
   return (
     <Row onPress={open}>
       <Label>优惠券</Label>

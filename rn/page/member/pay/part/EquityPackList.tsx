@@ -2,11 +2,15 @@ import { useCallback } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import type { EquityItem } from '@/page/member/pay/model/Offer'
+import { DescParts } from '@/page/member/pay/part/DescParts'
 import { OfferItemCard } from '@/page/member/pay/part/OfferItemCard'
-import { Desc2, renderRichDesc } from '@/page/member/pay/part/SelectedOfferDesc'
+import { offerCell } from '@/page/member/pay/part/offerCell'
+import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
-const { Row } = makeParts(() => ({ Row: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }) }))
+const { Row } = makeParts(() => ({
+  Row: view({ flexDirection: 'row', flexWrap: 'wrap', gap: offerCell.gap, rowGap: 16, paddingTop: 12 }),
+}))
 
 const none: EquityItem[] = []
 
@@ -24,7 +28,7 @@ export function EquityPackList() {
           <OfferItemCard key={`${place} ${pack.title}`} item={pack} isChosen={pack === chosen} onChoose={choose} />
         ))}
       </Row>
-      {chosen?.desc ? <Desc2>{renderRichDesc(chosen.desc)}</Desc2> : null}
+      {chosen?.desc ? <DescParts.Desc2>{renderRichDesc(chosen.desc)}</DescParts.Desc2> : null}
     </>
   )
 }

@@ -2,13 +2,21 @@ import { memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { formatCost } from '@/core/member/formatCost'
+import type { RichDesc } from '@/page/member/pay/model/Offer'
 import { yuanText } from '@/page/member/pay/model/yuanText'
+import { badgeOf, OfferBadge } from '@/page/member/pay/part/OfferBadge'
+import { offerCell } from '@/page/member/pay/part/offerCell'
+import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
 import { memberColor } from '@/styles/member/memberColor'
 
 interface Props<Item> {
   item: Item
   isChosen: boolean
-  onChoose: (item: Item) => void
+  onChoose?: (item: Item) => void
+  /** The only one on sale takes the whole row. */
+  isWide?: boolean
+  /** Says in the card what the offer has, where nothing else does. */
+  hasDesc?: boolean
 }
 
 interface Priced {
@@ -16,15 +24,18 @@ interface Priced {
   cost?: number
   cost_ar?: number
   is_auto_renew?: number
+  subscript?: unknown
+  tag?: unknown
   promo_subscript?: string
+  desc?: RichDesc
 }
 
-const { Tile, Title, Price, Before, Tag, TagText } = makeParts((tokens, isDark) => ({
+const { Tile, Title, Price, Before, Strip, StripText, Light } = makeParts((tokens, isDark) => ({
   Tile: touchable(
     {
       alignItems: 'center',
       justifyContent: 'center',
-      width: 108,
+      width: offerCell.width,
       minHeight: 116,
       paddingVertical: 12,
       paddingHorizontal: 6,
@@ -34,28 +45,57 @@ const { Tile, Title, Price, Before, Tag, TagText } = makeParts((tokens, isDark) 
       backgroundColor: tokens['bg-card'],
     },
     {
+      wide: {
+        flexDirection: 'row',
+        justifyContent: 'space-between',
+        gap: 8,
+        width: '100%',
+        minHeight: 110,
+        paddingHorizontal: 16,
+        borderWidth: 2,
+      },
+      striped: { paddingBottom: 36 },
       chosen: { borderColor: memberColor.champagne, backgroundColor: isDark ? 'rgba(237, 205, 159, 0.12)' : '#FEF7EE' },
     },
   ),
-  Title: text({ fontSize: 13, lineHeight: 18, textAlign: 'center', color: tokens['common-primary'] }),
-  Price: text({
-    marginTop: 6,
-    fontSize: 20,
-    lineHeight: 26,
-    fontWeight: '600',
-    color: isDark ? memberColor.champagne : memberColor.brown,
-  }),
+  Title: text(
+    { fontSize: 13, lineHeight: 18, textAlign: 'center', color: tokens['common-primary'] },
+    {
+      wide: { flex: 1, fontSize: 16, lineHeight: 22, textAlign: 'left' },
+      chosen: { color: isDark ? memberColor.champagne : memberColor.gold },
+    },
+  ),
+  Price: text(
+    {
+      marginTop: 6,
+      fontSize: 20,
+      lineHeight: 26,
+      fontWeight: '600',
+      color: isDark ? memberColor.champagne : memberColor.brown,
+    },
+    { wide: { marginTop: 0 } },
+  ),
   Before: text({ fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through', color: tokens['common-secondary'] }),
-  Tag: view({
-    position: 'absolute',
-    top: -1,
-    left: -1,
-    paddingHorizontal: 6,
-    borderTopLeftRadius: 8,
-    borderBottomRightRadius: 8,
-    backgroundColor: memberColor.champagne,
-  }),
-  TagText: text({ fontSize: 11, lineHeight: 16, color: memberColor.brown }),
+  Strip: view(
+    {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 30,
+      paddingHorizontal: 6,
+      borderBottomLeftRadius: 7,
+      borderBottomRightRadius: 7,
+    },
+    {
+      chosen: { backgroundColor: isDark ? 'rgba(237, 205, 159, 0.2)' : '#FFDF99' },
+      wide: { alignItems: 'flex-end', paddingHorizontal: 16, backgroundColor: 'transparent' },
+    },
+  ),
+  StripText: text({ fontSize: 11, lineHeight: 16, color: isDark ? memberColor.champagne : memberColor.gold }),
+  Light: text({ color: isDark ? '#FF8A5C' : '#FF4800' }),
 }))
 
 /** One of the things that a sheet sells: a membership or a pack. */
@@ -63,24 +103,33 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
   item,
   isChosen,
   onChoose,
+  isWide,
+  hasDesc = false,
 }: Props<Item>) {
-  const { title, cost, promo_subscript } = item
+  const { title, cost, desc } = item
   const price = formatCost(item)
+  const badge = badgeOf(item)
+  const strip = hasDesc && renderRichDesc(desc, isChosen ? Light : undefined)
   return (
     <Tile
       accessibilityRole="radio"
       accessibilityState={{ checked: isChosen }}
       chosen={isChosen}
-      onPress={() => onChoose(item)}
+      wide={isWide}
+      striped={Boolean(strip)}
+      onPress={() => onChoose?.(item)}
     >
-      {promo_subscript ? (
-        <Tag>
-          <TagText>{promo_subscript}</TagText>
-        </Tag>
-      ) : null}
-      <Title numberOfLines={2}>{title}</Title>
-      <Price>{yuanText(price, 0)}</Price>
+      <Title numberOfLines={isWide ? 1 : 2} wide={isWide} chosen={isChosen}>
+        {title}
+      </Title>
+      <Price wide={isWide}>{yuanText(price, 0)}</Price>
       {cost && cost > price ? <Before>{yuanText(cost, 0)}</Before> : null}
+      {strip ? (
+        <Strip chosen={isChosen} wide={isWide}>
+          <StripText numberOfLines={1}>{strip}</StripText>
+        </Strip>
+      ) : null}
+      {badge ? <OfferBadge badge={badge} /> : null}
     </Tile>
   )
 }) as <Item extends Priced>(props: Props<Item>) => React.JSX.Element

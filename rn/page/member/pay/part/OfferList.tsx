@@ -3,35 +3,61 @@ import type { ScrollView } from 'react-native'
 import { useStore } from 'react-redux'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
+import { ExposureTracker } from '@/core/exposure/ExposureTracker'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
 import type { Offer } from '@/page/member/pay/model/Offer'
-import { pingOfferClick } from '@/page/member/pay/model/payPings'
+import { offerFields, pingOfferClick } from '@/page/member/pay/model/payPings'
 import { OfferItemCard } from '@/page/member/pay/part/OfferItemCard'
+import { offerCell } from '@/page/member/pay/part/offerCell'
 import { type MemberPayState, offersOf } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
 const { Scroll, Row } = makeParts(() => ({
-  Scroll: scrollView({ flexGrow: 0, marginHorizontal: -16 }),
-  Row: view({ flexDirection: 'row', gap: 8, paddingHorizontal: 16 }),
+  Scroll: scrollView({ flexGrow: 0, marginHorizontal: -offerCell.side }),
+  // Badges lie over the upper edge.
+  Row: view({ flexDirection: 'row', gap: offerCell.gap, paddingTop: 12, paddingHorizontal: offerCell.side }),
 }))
 
-/** With the gap behind it. */
-const tileWidth = 116
+const step = offerCell.width + offerCell.gap
+
+const route = record({ fr: text })
 
 interface TileProps {
   offer: Offer
+  place: number
+  mem_id?: number
   onChoose: (offer: Offer) => void
 }
 
 /** Another choice redraws two of them. */
-function OfferTile({ offer, onChoose }: TileProps) {
+function OfferTile({ offer, place, mem_id, onChoose }: TileProps) {
   const isChosen = useMemberPay(({ select_offer_item }) => select_offer_item === offer)
-  return <OfferItemCard item={offer} isChosen={isChosen} onChoose={onChoose} />
+  const { fr } = useRoute(route)
+  return (
+    <ExposureTracker
+      event="member_pay_page.offer"
+      click={false}
+      once
+      exposureKey={`${mem_id} ${place}`}
+      extra={offerFields(offer, { place, isChosen, mem_id, fr })}
+    >
+      <OfferItemCard item={offer} isChosen={isChosen} onChoose={onChoose} />
+    </ExposureTracker>
+  )
 }
 
-/** The memberships of the kind in front, side by side. */
-export function OfferList() {
+interface Props {
+  /** The kind in front where the caller gives none. */
+  mem_id?: number
+}
+
+/** The memberships of one kind, side by side. */
+export function OfferList(props: Props) {
   const dispatch = useMemberPayDispatch()
-  const offers = useMemberPay(state => offersOf(state, state.mem_id))
+  const mem_id = useMemberPay(state => props.mem_id ?? state.mem_id)
+  const offers = useMemberPay(state => offersOf(state, mem_id))
   const choose = useCallback(
     (offer: Offer) => {
       pingOfferClick(offer)
@@ -45,7 +71,7 @@ export function OfferList() {
   /** What is chosen from the beginning may lie beyond the edge. */
   const showChosen = () => {
     const place = offers.indexOf(store.getState().select_offer_item)
-    scroll.current?.scrollTo({ x: Math.max(0, place - 1) * tileWidth, animated: false })
+    scroll.current?.scrollTo({ x: Math.max(0, place - 1) * step, animated: false })
   }
 
   return (
@@ -53,7 +79,7 @@ export function OfferList() {
       <Row accessibilityRole="radiogroup">
         {offers.map((offer, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: offers may have the same words
-          <OfferTile key={`${place} ${offer.title}`} offer={offer} onChoose={choose} />
+          <OfferTile key={`${place} ${offer.title}`} offer={offer} place={place} mem_id={mem_id} onChoose={choose} />
         ))}
       </Row>
     </Scroll>

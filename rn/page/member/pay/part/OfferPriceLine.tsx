@@ -1,14 +1,26 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { isIOS } from '@/core/device/isIOS'
 import { formatCost } from '@/core/member/formatCost'
 import { yuanText } from '@/page/member/pay/model/yuanText'
-import { itemInFront, type MemberPayState, priceInFront } from '@/page/member/pay/store/MemberPayState'
+import {
+  costsCoins,
+  isSoldInShop,
+  itemInFront,
+  type MemberPayState,
+  priceInFront,
+} from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay } from '@/page/member/pay/store/memberPayStore'
 import { memberColor } from '@/styles/member/memberColor'
 
 const { Row, Price, Before } = makeParts((tokens, isDark) => ({
-  Row: view({ flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6, minHeight: 32 }),
+  Row: view({
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 32,
+    marginBottom: 8,
+  }),
   Price: text({
     fontSize: 24,
     lineHeight: 32,
@@ -18,14 +30,14 @@ const { Row, Price, Before } = makeParts((tokens, isDark) => ({
   Before: text({ fontSize: 13, textDecorationLine: 'line-through', color: tokens['common-tertiary'] }),
 }))
 
-/** What is in front costs, and what it would cost without the coupon. The shop of an iPhone takes no coupons. */
+/** What is in front costs, and what it would cost without the coupon. */
 function pricesOf(state: MemberPayState) {
   const price = priceInFront(state)
   if (price === undefined) return ''
-  const isEquity = state.pay_offer_type === 'equity'
   const whole = formatCost(itemInFront(state))
-  if (isEquity && state.kel_coin_balance > 0 && isIOS()) return `${whole}栖点`
-  const hasCoupon = !isEquity && Object.keys(state.select_coupon_info).length > 0 && !isIOS()
+  if (costsCoins(state)) return `${whole}栖点`
+  const isEquity = state.pay_offer_type === 'equity'
+  const hasCoupon = !isEquity && Object.keys(state.select_coupon_info).length > 0 && !isSoldInShop(state)
   return hasCoupon ? `${yuanText(price, 2)} ${yuanText(whole, 0)}` : yuanText(whole, 1)
 }
 

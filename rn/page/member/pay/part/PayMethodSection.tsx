@@ -7,6 +7,7 @@ import { yuanText } from '@/page/member/pay/model/yuanText'
 import { PayMethodRow, payMethodLooks } from '@/page/member/pay/PayMethodRow'
 import { HuabeiPlans } from '@/page/member/pay/part/HuabeiPlans'
 import { payMethodsOf } from '@/page/member/pay/store/checkPayMethod'
+import { isSoldInShop } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
 const { More, MoreText } = makeParts(tokens => ({
@@ -14,8 +15,10 @@ const { More, MoreText } = makeParts(tokens => ({
   MoreText: text({ fontSize: 13, color: tokens['common-tertiary'] }),
 }))
 
-/** How the member wants to pay, out of what takes the money for the thing in front. */
-export function PayMethodSection() {
+/** How the member wants to pay, out of what takes the money for the thing in front. The phone's shop leaves no choice. */
+export const PayMethodSection = () => (useMemberPay(isSoldInShop) ? null : <PayMethods />)
+
+function PayMethods() {
   const dispatch = useMemberPayDispatch()
   const status = useMemberPay(state => state.pay_method_status)
   const chosen = useMemberPay(state => state.select_pay_method)

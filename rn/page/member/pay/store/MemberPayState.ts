@@ -1,3 +1,4 @@
+import { isIOS } from '@/core/device/isIOS'
 import { formatCost } from '@/core/member/formatCost'
 import type { Coupon, EquityItem, HuabeiPlan, Offer } from '@/page/member/pay/model/Offer'
 import type { OfferTest, OfferType } from '@/page/member/pay/model/offerKinds'
@@ -103,7 +104,7 @@ export interface Payloads {
   RefreshBalance: undefined
   RefreshKelnCoinBalance: undefined
   RefreshEquity: LoadOfPage & Ends
-  RefreshVipCenterPopup: LoadOfPage & { modal_id: string }
+  RefreshVipCenterPopup: LoadOfPage & Ends & { modal_id: string }
   SetPayOfferType: string
   InitEquity: Record<string, EquityItem[]>
   InitEquityTitleDict: Record<string, string>
@@ -142,11 +143,23 @@ export type Handler<Name extends ActionName> = (
 export const itemInFront = ({ pay_offer_type, select_equity_item, select_offer_item }: MemberPayState) =>
   pay_offer_type === 'equity' ? (select_equity_item ?? {}) : select_offer_item
 
-/** What the member pays for it, in yuan. Nothing while there is no offer with a price. */
+/** Whether the member agrees to more than one payment. */
+export const isRenewing = (state: MemberPayState) => Boolean(itemInFront(state).is_auto_renew)
+
+/** Whether the phone's own shop takes the money: it knows neither coupons nor other ways to pay. */
+export const isSoldInShop = ({ is_google_play }: Pick<MemberPayState, 'is_google_play'>) =>
+  isIOS() || Boolean(is_google_play)
+
+/** On an iPhone a right costs coins as soon as the member has any. */
+export const costsCoins = ({ pay_offer_type, kel_coin_balance }: MemberPayState) =>
+  pay_offer_type === 'equity' && kel_coin_balance > 0 && isIOS()
+
+/** What the member pays for it, in yuan or coins. Nothing while there is no offer with a price. */
 export function priceInFront(state: MemberPayState) {
   const item = itemInFront(state)
   if (item.cost === undefined && item.cost_ar === undefined) return undefined
-  const discount = state.pay_offer_type === 'equity' ? 0 : (state.select_coupon_info.discount ?? 0)
+  const takesCoupon = state.pay_offer_type !== 'equity' && !isSoldInShop(state)
+  const discount = takesCoupon ? (state.select_coupon_info.discount ?? 0) : 0
   // Sums of decimals are not exact.
   return Math.max(0, Math.round((formatCost(item) - discount) * 100) / 100)
 }

@@ -2,8 +2,24 @@ import { toJson } from '@/core/host/Json'
 import { getPayTypeByPayMethod, PayMethod } from '@/page/member/pay/model/payTypes'
 import type { MemberPayState } from '@/page/member/pay/store/MemberPayState'
 
+interface OrderParams {
+  mem_id?: number
+  cnt?: number
+  is_auto_renew?: number
+  auto_renew_preferential?: number
+  is_student_offer?: number
+  coupon_id?: number | string
+  hb_fq_num?: number
+  is_google_play?: number
+  equity_type?: string
+  equity_cnt?: number
+  add_auto_renew?: number
+  subject?: string
+  pay_type: string
+}
+
 /** The order of what is in front, as the member sees it. A pack is ordered under its own title. */
-export function orderOf(state: MemberPayState): Record<string, string | number | undefined> {
+export function orderOf(state: MemberPayState): OrderParams {
   const { select_offer_item: offer, select_equity_item: pack, select_pay_method: method, is_google_play } = state
   if (state.pay_offer_type === 'equity') {
     return {
@@ -31,5 +47,3 @@ export function orderOf(state: MemberPayState): Record<string, string | number |
 /** What is bought, however it is paid: the same is bought once at a time. */
 export const keyOfOrder = ({ equity_type, equity_cnt, mem_id, cnt, is_auto_renew, is_student_offer }: OrderParams) =>
   toJson([equity_type, equity_cnt, mem_id, cnt, is_auto_renew, is_student_offer])
-
-type OrderParams = ReturnType<typeof orderOf>

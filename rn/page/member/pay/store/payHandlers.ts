@@ -1,7 +1,13 @@
 import { maxBy } from 'es-toolkit'
 import { isSameKind, isSameOffer, type Offer } from '@/page/member/pay/model/Offer'
 import { checkPayMethod, firstAllowed } from '@/page/member/pay/store/checkPayMethod'
-import { type Handler, type MemberPayState, offersOf, type Payloads } from '@/page/member/pay/store/MemberPayState'
+import {
+  type Handler,
+  isRenewing,
+  type MemberPayState,
+  offersOf,
+  type Payloads,
+} from '@/page/member/pay/store/MemberPayState'
 import { refreshData } from '@/page/member/pay/store/refreshData'
 import { refreshBalance, refreshCoins, refreshEquity } from '@/page/member/pay/store/refreshRights'
 import { refreshVipCenterPopup } from '@/page/member/pay/store/refreshVipCenterPopup'
@@ -78,7 +84,11 @@ export const payHandlers: { [Name in keyof Payloads]: Handler<Name> } = {
   RefreshKelnCoinBalance: refreshCoins,
   RefreshEquity: refreshEquity,
   RefreshVipCenterPopup: refreshVipCenterPopup,
-  SetPayOfferType: set('pay_offer_type'),
+  // Who agreed to a pack has not seen that a membership renews itself.
+  SetPayOfferType(state, pay_offer_type) {
+    const next = { ...state, pay_offer_type }
+    return isRenewing(next) && !isRenewing(state) ? { ...next, is_agreement_checked: false } : next
+  },
   InitEquity: (state, equity_info) => chooseEquity({ ...state, equity_info }),
   InitEquityTitleDict: set('equity_title_dict'),
   InitVipCenterPopup: set('vip_center_popup'),

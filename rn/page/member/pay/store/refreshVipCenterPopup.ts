@@ -4,7 +4,7 @@ import { getVipCenterPopup, type VipCenterPopup } from '@/page/member/pay/payReq
 import type { Handler } from '@/page/member/pay/store/MemberPayState'
 
 /** The right that the member centre offers, as a pack. */
-function packOf({ payment = {}, equity_info = {} }: VipCenterPopup): EquityItem {
+export function packOf({ payment = {}, equity_info = {} }: VipCenterPopup): EquityItem {
   const { cnt = 0 } = payment
   const cost = payment.cost ?? equity_info.current_price ?? 0
   const desc = equity_info.description ?? ''
@@ -23,16 +23,19 @@ function packOf({ payment = {}, equity_info = {} }: VipCenterPopup): EquityItem 
 }
 
 export const refreshVipCenterPopup: Handler<'RefreshVipCenterPopup'> =
-  (state, { auth_info, fr, is_google_play, modal_id }) =>
-  dispatch => {
+  (state, { auth_info, fr, is_google_play, modal_id, onLoaded, onFailed }) =>
+  (dispatch, getState) => {
     const load = async () => {
       const popup = await getVipCenterPopup({ ...auth_info, fr, is_google_play })
-      dispatch({ type: 'InitVipCenterPopup', payload: Object.keys(popup).length > 0 ? popup : null })
+      await dispatch({ type: 'InitVipCenterPopup', payload: Object.keys(popup).length > 0 ? popup : null })
       const equity_type = popup.payment?.equity_type
       if (popup.show_popup !== 1 || !equity_type) return
       dispatch({ type: 'ChangePayComVisible', payload: { visible: true, modal_id } })
-      dispatch({ type: 'SetSingleEquityItem', payload: { equity_type, item: packOf(popup) } })
+      await dispatch({ type: 'SetSingleEquityItem', payload: { equity_type, item: packOf(popup) } })
     }
-    load().catch(() => {})
+    load().then(
+      () => onLoaded?.(getState()),
+      () => onFailed?.(),
+    )
     return state
   }

@@ -42,17 +42,16 @@ export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded
       },
       onFailed: () => setStatus('error'),
     }
+    const sellsPopup = kind === PayComType.ModalWithSingleEquity
     // The other kinds show what others of their page have loaded.
-    setStatus(sellsOffers || sellsEquities ? 'loading' : 'success')
+    setStatus(sellsOffers || sellsEquities || sellsPopup ? 'loading' : 'success')
     const common = await withMemberCommonParams({}, { include_intro_offer: sellsOffers })
     const { is_google_play = 0 } = common
     dispatch({ type: 'SetIsGooglePlay', payload: is_google_play })
     if (sellsOffers) dispatch({ type: 'RefreshData', payload: { ...common, fr, ...ends } })
     const params = { auth_info, fr, is_google_play }
     if (sellsEquities) dispatch({ type: 'RefreshEquity', payload: { ...params, ...(sellsOffers ? {} : ends) } })
-    if (kind === PayComType.ModalWithSingleEquity) {
-      dispatch({ type: 'RefreshVipCenterPopup', payload: { ...params, modal_id } })
-    }
+    if (sellsPopup) dispatch({ type: 'RefreshVipCenterPopup', payload: { ...params, modal_id, ...ends } })
   })
 
   useEffect(() => {

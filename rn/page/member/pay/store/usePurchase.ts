@@ -1,13 +1,22 @@
 import { shallowEqual, useStore } from 'react-redux'
 import { equityBought } from '@/core/events/equityBought'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
+import { pageTrackOf } from '@/core/page/PageTrack'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { buyInShop, buyMembership, isBeingBought } from '@/page/member/pay/buyMembership'
+import { buyWithCoins } from '@/page/member/pay/buyWithCoins'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
 import { equityPay, toPay } from '@/page/member/pay/payRequests'
-import { itemInFront, type MemberPayState, priceInFront } from '@/page/member/pay/store/MemberPayState'
+import {
+  costsCoins,
+  isSoldInShop,
+  itemInFront,
+  type MemberPayState,
+  priceInFront,
+} from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 import { keyOfOrder, orderOf } from '@/page/member/pay/store/orderOf'
 
@@ -35,31 +44,55 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
   const order = useMemberPay(orderOf, shallowEqual)
   const price = useMemberPay(priceInFront)
   const product_id = useMemberPay(state => itemInFront(state).product_id)
-  const inShop = useMemberPay(state => Boolean(state.is_google_play))
+  const inShop = useMemberPay(isSoldInShop)
+  const inCoins = useMemberPay(costsCoins)
+  const lacksCoins = useMemberPay(state => costsCoins(state) && (priceInFront(state) ?? 0) > state.kel_coin_balance)
   const key = keyOfOrder(order)
+
+  const { mem_id, cnt, equity_type, equity_cnt } = order
+  const isWanted = () => pageTrackOf(react_id) !== undefined && store.getState().pay_com_visible[modal_id] !== false
+
+  /** Answers whether it was bought. The server confirms memberships alone: packs are told of at once. */
+  async function pay() {
+    const tellPack = () => equityBought.send({ equity_type })
+    if (!inShop) {
+      return buyMembership({
+        key,
+        order: () => (isEquity ? equityPay : toPay)({ ...order, fr }),
+        isWanted,
+        tellAtOnce: isEquity ? tellPack : undefined,
+      })
+    }
+    const isBought = await (inCoins
+      ? buyWithCoins({ key, equity_type, equity_cnt, fr })
+      : buyInShop({ key, product_id, react_id, fr }))
+    if (isBought && isEquity) tellPack()
+    return isBought
+  }
 
   async function buy() {
     const [before, success, error] = sources[isEquity ? 'equity' : 'membership']
-    const { mem_id, cnt, equity_type, equity_cnt } = order
     const tell = (source: PingSource) =>
       ping(PingType.Click, { source, fr, ...(isEquity ? { equity_type, equity_cnt } : { mem_id, cnt }) })
     tell(before)
     onBusy?.(true)
-    const isBought = inShop
-      ? await buyInShop({ key, product_id, react_id, fr })
-      : await buyMembership({
-          key,
-          order: () => (isEquity ? equityPay : toPay)({ ...order, fr }),
-          isWanted: () => store.getState().pay_com_visible[modal_id] !== false,
-          // The server confirms memberships alone.
-          tellAtOnce: isEquity ? () => equityBought.send({ equity_type }) : undefined,
-        })
+    const isBought = await pay()
     onBusy?.(false)
     tell(isBought ? success : error)
     if (isBought) onPaySuccess?.()
     // An answer that was lost may have cost money all the same.
-    else dispatch({ type: 'RefreshBalance' })
+    if (inCoins) dispatch({ type: 'RefreshKelnCoinBalance' })
+    else if (!isBought) dispatch({ type: 'RefreshBalance' })
   }
 
-  return { price, buy, canBuy: price !== undefined, isBuying: isBeingBought(key) }
+  return {
+    price,
+    buy,
+    canBuy: price !== undefined,
+    isBuying: isBeingBought(key),
+    inCoins,
+    lacksCoins,
+    /** The host sells them, over the page. */
+    buyCoins: () => KeltoNative.iap_keliicon_pay?.(react_id, () => dispatch({ type: 'RefreshKelnCoinBalance' })),
+  }
 }
