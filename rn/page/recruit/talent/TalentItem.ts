@@ -91,7 +91,6 @@ export const talentItem = record(
     /** Where it stands in the server's list. */
     index: number,
     page: number,
-
   },
   'uid',
 )

@@ -1,0 +1,33 @@
+import { usePageContext } from '@/core/page/PageContext'
+import { PhoneButton } from '@/page/recruit/card/PhoneButton'
+import { showTalent } from '@/page/recruit/card/showTalent'
+import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
+import { MatchLine, TalentTags, TipBox } from '@/page/recruit/card/TalentTags'
+import { openTalentDetail } from '@/page/recruit/contact/openTalentProfile'
+import { TalentContactButton } from '@/page/recruit/contact/TalentContactButton'
+import type { CardPlace } from '@/page/recruit/contact/talentRecords'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { useTalentList } from '@/page/recruit/talent/TalentListContext'
+
+interface Props extends CardPlace {
+  item: TalentItem
+}
+
+/** A talent in a recruiter's list. What the list knows comes from its `TalentListProvider`. */
+export function CandidateCard({ item, ...place }: Props) {
+  const { auth_info } = usePageContext()
+  const list = useTalentList()
+  return (
+    <TalentCardFrame
+      item={item}
+      actions={<PhoneButton item={item} {...place} />}
+      footer={<TalentContactButton item={item} {...place} />}
+      onShow={() => showTalent(item, list, place)}
+      onPress={() => openTalentDetail({ auth_info, talent: item, list, ...place })}
+    >
+      <TalentTags item={item} />
+      <MatchLine item={item} />
+      <TipBox words={item.tip} />
+    </TalentCardFrame>
+  )
+}

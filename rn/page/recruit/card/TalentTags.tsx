@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { watchRecord } from '@/core/store/sharedRecord'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { useTalentList } from '@/page/recruit/talent/TalentListContext'
+
+const { Row, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
+  Row: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 6 }),
+  Word: text(
+    {
+      marginRight: 6,
+      paddingHorizontal: 6,
+      borderRadius: 4,
+      overflow: 'hidden',
+      fontSize: 12,
+      lineHeight: 20,
+      color: tokens['common-secondary'],
+      backgroundColor: tokens['tag-gray-bg'],
+    },
+    {
+      // A word with a thin line at its right.
+      isNew: {
+        marginRight: 8,
+        paddingLeft: 0,
+        paddingRight: 8,
+        borderRadius: 0,
+        borderRightWidth: 1,
+        borderRightColor: tokens['common-border'],
+        lineHeight: 14,
+        backgroundColor: 'transparent',
+      },
+      isLast: { borderRightWidth: 0 },
+      isMoving: { color: tokens['vip-text'] },
+    },
+  ),
+  Group: touchable({
+    marginRight: 8,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    maxWidth: 140,
+    backgroundColor: tokens['common-blue-bg'],
+  }),
+  GroupWord: text({ fontSize: 12, lineHeight: 20, color: tokens['common-link'] }),
+  Box: view({ paddingHorizontal: 10, paddingVertical: 6, borderRadius: 4, backgroundColor: tokens['tag-gray-bg'] }),
+  Label: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+}))
+
+/** The groups of the talent bank that hold somebody, what marks them, and where and how long they have worked. */
+export const TalentTags = observer(function TalentTags({ item }: { item: TalentItem }) {
+  const { group_name, status_tags = [], ...talent } = watchRecord(item)
+  const { city, gender_str, degree_str, work_time_str, is_job_hunting_dynamic, isJobHuntingDynamicText } = talent
+  const isNew = useIsNewLook()
+  const { openGroups } = useTalentList().facts()
+  const marks = status_tags.map(tag => (typeof tag === 'string' ? tag : tag.title))
+  const words = [...marks, city, gender_str, degree_str, work_time_str].filter(
+    word => word !== undefined && word !== '',
+  )
+  const isMoving = is_job_hunting_dynamic === 1 && !isNew
+  if (words.length === 0 && !group_name && !isMoving) return null
+  return (
+    <Row>
+      {group_name && openGroups ? (
+        <Group accessibilityRole="button" onPress={() => openGroups(item)}>
+          <GroupWord numberOfLines={1}>{group_name} ›</GroupWord>
+        </Group>
+      ) : null}
+      {words.map((word, at) => (
+        <Word key={word} isNew={isNew} isLast={isNew && at === words.length - 1}>
+          {word}
+        </Word>
+      ))}
+      {isMoving ? <Word isMoving>{isJobHuntingDynamicText || '近期有动向'}</Word> : null}
+    </Row>
+  )
+})
+
+/** In what somebody fits the position, or what they are good at. */
+export const MatchLine = observer(function MatchLine({ item }: { item: TalentItem }) {
+  const { sub_major_name, jd_match_tags = [] } = watchRecord(item)
+  const { showMatchTags } = useTalentList().facts()
+  const words = sub_major_name ? `擅长:${sub_major_name}` : showMatchTags ? jd_match_tags.join('、') : ''
+  return <TipBox words={words} />
+})
+
+/** A line of the server's in a grey box. */
+export const TipBox = ({ words = '' }: { words?: string }) =>
+  words.trim() ? (
+    <Box>
+      <Label numberOfLines={1}>{words.trim()}</Label>
+    </Box>
+  ) : null

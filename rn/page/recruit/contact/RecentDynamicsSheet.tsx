@@ -1,0 +1,72 @@
+import { Avatar } from '@/components/avatar/Avatar'
+import { PopupModal } from '@/components/overlay/PopupModal'
+import { RecordLoader } from '@/components/page/RecordLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { scrollView, text, view } from '@/components/parts/Part'
+import { toJson } from '@/core/host/Json'
+import { useRecord } from '@/core/list/useRecord'
+import { readAs, record } from '@/core/record/record'
+import { listOf, text as words } from '@/core/record/values'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+
+interface Props {
+  /** Whose moves are shown; it stays while the sheet sinks away. */
+  talent?: TalentItem
+  visible: boolean
+  onClose: () => void
+}
+
+const moves = record({ data: record({ list: listOf(record({ describe: words, uptime: words })) }) })
+
+async function fetchMoves(uidd: TalentItem['uid']) {
+  const sources = toJson([{ talent_source: 0 }])
+  const reply = await workbenchGet('sdk/jobs/dynamic/detail/v3', { uidd, sources })
+  return readAs(moves)(reply).data?.list ?? []
+}
+
+const { Body, Person, Lines, Name, Line, Move, Dot } = makeParts(tokens => ({
+  Body: scrollView({ flexGrow: 0, paddingHorizontal: 20 }),
+  Person: view({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 }),
+  Lines: view({ flex: 1, gap: 4 }),
+  Name: text({ fontSize: 16, fontWeight: '500', color: tokens['common-primary'] }),
+  Line: text({ flexShrink: 1, fontSize: 13, lineHeight: 19, color: tokens['common-secondary'] }),
+  Move: view({ flexDirection: 'row', gap: 10, paddingBottom: 16 }),
+  Dot: view({ width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: tokens['common-blue'] }),
+}))
+
+/** What a talent has done lately that may matter to who hires. */
+export const RecentDynamicsSheet = ({ talent, visible, onClose }: Props) => (
+  <PopupModal visible={visible} title="近期有动向" footer={null} onClose={onClose}>
+    {talent ? <Moves key={talent.uid} talent={talent} /> : null}
+  </PopupModal>
+)
+
+function Moves({ talent: { uid, avatar, name, company, position } }: { talent: TalentItem }) {
+  const moves = useRecord({ fetcher: fetchMoves, filter: uid })
+  const work = [company, position].filter(Boolean).join('·')
+  return (
+    <Body>
+      <Person>
+        <Avatar uri={avatar} shape="round" size="m" />
+        <Lines>
+          <Name numberOfLines={1}>{name || '神秘人'}</Name>
+          {work ? <Line numberOfLines={1}>{work}</Line> : null}
+        </Lines>
+      </Person>
+      <RecordLoader record={moves} emptyText="近期没有新动向">
+        {list =>
+          list.map(({ describe, uptime }) => (
+            <Move key={`${uptime}${describe}`}>
+              <Dot />
+              <Lines>
+                <Line numberOfLines={2}>{describe}</Line>
+                <Line>{uptime}</Line>
+              </Lines>
+            </Move>
+          ))
+        }
+      </RecordLoader>
+    </Body>
+  )
+}

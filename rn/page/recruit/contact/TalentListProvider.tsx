@@ -1,0 +1,101 @@
+import { type ReactNode, useState } from 'react'
+import { directChatSent } from '@/core/events/directChatSent'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { hostDid } from '@/core/host/hostDid'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { DirectChatLimitDialog } from '@/page/recruit/contact/DirectChatLimitDialog'
+import { changeTalent } from '@/page/recruit/talent/followTalents'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import {
+  type ChatAllowance,
+  type ChatLimit,
+  type PhoneQuestion,
+  type TalentList,
+  TalentListContext,
+  type TalentListFacts,
+} from '@/page/recruit/talent/TalentListContext'
+import { VirtualPhoneDialog } from '@/page/recruit/virtualPhone/VirtualPhoneDialog'
+
+interface Props extends TalentListFacts {
+  /** The rows of the list, as they are when a card asks. */
+  talents: () => readonly TalentItem[]
+  children: ReactNode
+}
+
+type Shown<Content> = Partial<Content> & { visible: boolean }
+
+/** Lends the cards of a list what they share, and shows the dialogs that they open. No change of it draws a card. */
+export function TalentListProvider({ talents, children, ...facts }: Props) {
+  // Their words stay while they sink away.
+  const [limit, setLimit] = useState<Shown<ChatLimit>>({ visible: false })
+  const [question, setQuestion] = useState<Shown<PhoneQuestion>>({ visible: false })
+  const [today] = useState(() => ({ allowance: {} as ChatAllowance }))
+  useBroadcast(directChatSent, ({ canSendDc = true, sendLimitTip = '' }) => {
+    today.allowance = { canSend: Boolean(canSendDc), limitTip: sendLimitTip }
+  })
+
+  const getFacts = useEffectEvent((): TalentListFacts => facts)
+  const getTalents = useEffectEvent(talents)
+  const [list] = useState(
+    (): TalentList => ({
+      facts: getFacts,
+      allowance: () => today.allowance,
+      change(talent, fields) {
+        changeRecord(talent, () => Object.assign(talent, fields))
+        changeTalent(
+          getTalents().filter(other => other !== talent),
+          talent.uid,
+          fields,
+        )
+      },
+      showChatLimit: limit => setLimit({ ...limit, visible: true }),
+      askPhoneQuestion: question => askByHost(question) || setQuestion({ ...question, visible: true }),
+    }),
+  )
+  const closeLimit = () => setLimit({ ...limit, visible: false })
+  const closeQuestion = () => setQuestion({ ...question, visible: false })
+  return (
+    <TalentListContext value={list}>
+      {children}
+      <DirectChatLimitDialog
+        showDChatLimitDialog={limit.visible}
+        limitDialogInfo={limit.info}
+        onPress={limit.onPress}
+        handleCloseIconClick={closeLimit}
+      />
+      <VirtualPhoneDialog
+        show={question.visible}
+        title={question.title}
+        subTitle={question.subTitle}
+        btnText={question.btnText}
+        onBtnClick={() => {
+          closeQuestion()
+          question.onConfirm?.()
+        }}
+        onMaskClick={closeQuestion}
+        onCloseIcon={closeQuestion}
+      />
+    </TalentListContext>
+  )
+}
+
+/** Answers whether the host has a dialog for it. Its close mark answers as a second button would, and spends nothing. */
+const askByHost = ({ title, subTitle, btnText, onConfirm }: PhoneQuestion) =>
+  hostDid(
+    KeltoNative.dialog_v5,
+    toJson({
+      dialog_type: 'dialog_a',
+      title,
+      sub_title: subTitle,
+      button1_text: btnText,
+      button1_style: 'button_xl_block_black_round',
+      button2_text: null,
+      image_url: null,
+      show_close: true,
+    } as const),
+    onConfirm,
+    () => {},
+  )

@@ -1,0 +1,151 @@
+import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { showProgressUntil, showProgressWhenSlow } from '@/core/message/progress'
+import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { readAs, record } from '@/core/record/record'
+import { id, number } from '@/core/record/values'
+import { codeOf, type Reply } from '@/core/request/Reply'
+import { parse_json } from '@/core/request/readReply'
+import { ping } from '@/core/tracking/ping'
+import { type CardPlace, cardFields } from '@/page/recruit/contact/talentRecords'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import type { TalentList } from '@/page/recruit/talent/TalentListContext'
+import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
+import { getVirtualBtnStatus, getVirtualPhoneRight } from '@/page/recruit/virtualPhone/requests'
+import { startCall } from '@/page/recruit/virtualPhone/startCall'
+import { type VirtualPhoneStatus, virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
+import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
+
+type Uid = TalentItem['uid']
+
+/** What a tap leads to: a text that says why not, the question before a coupon is spent, or a call that is free. */
+export type PhoneStep = { say: string } | 'ask' | 'push' | undefined
+
+/** In what the cards differ. */
+export interface PhoneVariant {
+  /** By the newest state and the coupons that are left. */
+  decide?: (status: VirtualPhoneStatus, coupons: number | undefined) => PhoneStep
+  /** After a coupon was spent. */
+  spentText?: (left: number) => string
+  /** False: the request names no version. */
+  tellsVersion?: boolean
+}
+
+const usualStep = ({ call_state_new, call_tip_new = '' }: VirtualPhoneStatus): PhoneStep => {
+  if (noCallStatus.includes(call_state_new)) return { say: call_tip_new || '暂时无法拨打电话' }
+  if (noCoupon.includes(call_state_new)) return { say: call_tip_new || '电话沟通券不足' }
+  return callStatus.includes(call_state_new) ? 'ask' : 'push'
+}
+
+const usualText = (left: number) => `索要中，电话沟通券余额：${left}`
+
+const remaining = readAs(record({ data: record({ remain: number }) }))
+
+/** How many coupons the seat has left, as far as the server tells. */
+export const countCoupons = async () => remaining(await getVirtualPhoneRight()).data?.remain
+
+/** How several talents can be phoned, by their ids. Ask once for a page of people. */
+export async function getPhoneStates(uids: readonly Uid[]) {
+  const { data } = await getVirtualBtnStatus({ data_version: '4.0', to_uids: uids.join(',') })
+  const entries = Array.isArray(data) ? data.flatMap(entry => Object.entries(Object(entry))) : []
+  return new Map(
+    entries.flatMap(([uid, value]) => {
+      const status = virtualPhoneStatus(value)
+      return status ? [[uid, status]] : []
+    }),
+  )
+}
+
+interface Ask extends CardPlace {
+  context: Pick<PageContextValue, 'react_id'>
+  talent: TalentItem
+  list: TalentList
+  variant?: PhoneVariant
+}
+
+/** Asks for a talent's phone. Only a yes spends a coupon, and a state changes once the server has agreed. */
+export const askForPhone = (ask: Ask) =>
+  openAfterAsking(`phone of ${ask.talent.uid}`, async () => {
+    const { talent, list, variant = {} } = ask
+    const tapped = talent.virtualPhonebtnStatus ?? {}
+    const asked = Promise.all([countCoupons(), getPhoneStates([talent.uid])])
+    const [coupons, states] = await showProgressWhenSlow(asked)
+    const fresh = states.get(String(talent.uid))
+    const status = { ...tapped, ...fresh }
+    if (fresh) list.change(talent, { virtualPhonebtnStatus: status })
+
+    ping('jobs_askfor_phone_click', {
+      ...cardFields(talent, list.facts(), ask),
+      reach_type: tapped.reach_type,
+      call_state_new: tapped.call_state_new,
+      reach_nbr: coupons,
+      identification_status: tapped.verify_status?.identification_status,
+    })
+    const step = (variant.decide ?? usualStep)(status, coupons)
+    if (step === 'ask') askBeforeSpending(ask, status)
+    else if (step === 'push') await sendPush(ask, status.reach_id)
+    else if (step) toast(step.say)
+  })
+
+/** The tip of this state is about the call, not about why there is none. */
+const withNote = 3
+const isVerified = 3
+const isAskedFor = 6
+
+function askBeforeSpending(ask: Ask, { call_state_new, call_tip_new, verify_status }: VirtualPhoneStatus) {
+  const warning =
+    verify_status?.identification_status === isVerified ? '' : '该用户未进行实名认证，请仔细判断，谨防虚假信息。'
+  ask.list.askPhoneQuestion({
+    title: '确定消耗1张电话沟通券吗？',
+    subTitle: (call_state_new === withNote && call_tip_new) || warning,
+    btnText: '确定',
+    onConfirm: () => void openAfterAsking(`coupon for ${ask.talent.uid}`, () => spendCoupon(ask)),
+  })
+}
+
+const reach = record({ reach_id: id })
+const failed = '请求失败，请稍后重试'
+
+/** What was reached; a refusal rejects with its text. */
+async function askReach(path: string, params: object) {
+  const options = { read: parse_json, outlivesPage: true }
+  const reply: Reply<{ data?: unknown; msg?: string }> = await workbenchGet(
+    `sdk/jobs/virtual_phone/${path}`,
+    params,
+    options,
+  )
+  if (codeOf(reply.code) !== 0) throw reply.msg || failed
+  return reach(reply.data) ?? {}
+}
+
+async function spendCoupon({ talent, list, variant = {}, ...place }: Ask) {
+  const { uid } = talent
+  const { fr, dataVersion = 4 } = list.facts()
+  const { spentText = usualText, tellsVersion = true } = variant
+  const data_version = dataVersion === 4 ? '4.0' : ''
+  const params = { to_uid: uid, fr, client: 'app', ...(tellsVersion && { data_version }) }
+  try {
+    const { reach_id } = await showProgressUntil('请求中...', askReach('reach_final', params))
+    const status = { ...talent.virtualPhonebtnStatus, call_state_new: isAskedFor, ...(reach_id && { reach_id }) }
+    list.change(talent, { virtualPhonebtnStatus: status })
+    // The other open lists show it too.
+    onVirtualPhoneBtn(uid, status)
+    ping('jobs_askfor_phone_confirm', cardFields(talent, list.facts(), place))
+    const left = await countCoupons()
+    toast(left === undefined ? '操作成功' : spentText(left))
+  } catch (error) {
+    toast_error_handler(error, failed)
+  }
+}
+
+/** Lets the server ask the talent for the call, which is free. */
+async function sendPush({ context, talent }: Ask, reach_id?: number | string) {
+  try {
+    const reached = await askReach('send_push', { reach_id, version: '1.0.0', to_uid: talent.uid })
+    startCall(context.react_id, reached.reach_id)
+  } catch (error) {
+    toast_error_handler(error, failed)
+  }
+}

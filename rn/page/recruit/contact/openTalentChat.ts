@@ -1,0 +1,81 @@
+import { directChatSent } from '@/core/events/directChatSent'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { openSchema } from '@/core/navigation/openSchema'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { readAs, record } from '@/core/record/record'
+import { id, number, text } from '@/core/record/values'
+import { parse_json_info2 } from '@/core/request/readReply'
+import { appendParams } from '@/core/util/urls'
+import { showDialog, tips } from '@/page/job/tipsDialog'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import type { ChatLimit } from '@/page/recruit/talent/TalentListContext'
+import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+
+type Page = Pick<PageContextValue, 'react_id'>
+
+const begun = record({ mid: id, dc_id: id, tips_dialog: tips })
+const refused = record({
+  data: record({
+    dc_limited_code: number,
+    dc_limit_dialog: record({ head: text, title: text, content: text, positive_btn: text, negative_btn: text }),
+  }),
+})
+
+/** The host's chat with a talent. */
+export const openMessageBox = (page: Page, query: object) =>
+  openSchema(page, appendParams('vornkelto://messagebox', query))
+
+interface Chat {
+  page: Page
+  talent: Pick<TalentItem, 'uid' | 'encode_ktid' | 'key'>
+  /** The position that it is about. */
+  ejid?: string
+  /** Where it begins: one of `PingScenes`. */
+  fr?: string
+  showLimit: (limit: ChatLimit) => void
+  /** The server has agreed: for records. */
+  onBegun?: (chat: { mid?: number | string; dc_id?: number | string }) => void
+}
+
+/** It takes a paid chat, which the recruiter has to allow. */
+const needsConsent = 202
+
+/**
+ * Begins a chat with a talent, or goes on with the one that there is. All lists learn that it has begun. Taps in haste
+ * begin one.
+ */
+export const openTalentChat = (chat: Chat, hasConsent = false): Promise<unknown> =>
+  openAfterAsking(`${hasConsent ? 'paid ' : ''}chat with ${chat.talent.uid}`, async () => {
+    const { page, talent, ejid = '', fr = '', showLimit, onBegun } = chat
+    const { uid, encode_ktid = '', key } = talent
+    const params = {
+      candidate: encode_ktid,
+      ejid,
+      fr,
+      resume_badge_id: key,
+      uh_consume_confirmed: hasConsent ? 1 : undefined,
+    }
+    try {
+      const options = { read: parse_json_info2, outlivesPage: true }
+      const answer = workbenchGet('sdk/jobs/getDirectChat', params, options).then(readAs(begun))
+      const { mid, dc_id, tips_dialog } = await showProgressWithDefaultTips(answer)
+      onBegun?.({ mid, dc_id })
+      if (uid !== undefined) directChatSent.send({ uid })
+      const open = () => openMessageBox(page, { id: uid, mid, from: fr })
+      if (tips_dialog) showDialog(tips_dialog, open)
+      else open()
+    } catch (error) {
+      const { dc_limited_code = 0, dc_limit_dialog: limit } = refused(error)?.data ?? {}
+      if (dc_limited_code <= 0 || !limit) return toast_error_handler(error)
+      showLimit({
+        info: {
+          header: limit.head,
+          content: { main: limit.title, sub: limit.content },
+          footer: { positiveBtn: limit.positive_btn, nagativeBtn: limit.negative_btn },
+        },
+        onPress: dc_limited_code === needsConsent ? () => void openTalentChat(chat, true) : undefined,
+      })
+    }
+  })

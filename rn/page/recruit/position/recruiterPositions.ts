@@ -1,0 +1,36 @@
+import { readAs, record } from '@/core/record/record'
+import type { Shaped } from '@/core/record/Shape'
+import { id, listOf, number, text } from '@/core/record/values'
+import { enterpriseGet } from '@/page/recruit/talent/enterpriseGet'
+
+const position = record(
+  {
+    /** The project, as newer requests know the position. */
+    id,
+    jid: id,
+    ejid: text,
+    name: text,
+    province: text,
+    city: text,
+    degree_str: text,
+    work_time_str: text,
+    salary_info: text,
+    /** How many applicants wait. */
+    apply_cnt: number,
+  },
+  'id',
+)
+export interface RecruiterPosition extends Shaped<typeof position> {}
+
+const pageOfPositions = readAs(record({ data: record({ project_list: listOf(position), total: number }) }))
+
+/** A page of the member's own open positions, the newest first. */
+export async function fetchPositions({ page = 0, size = 20 } = {}) {
+  const { data } = pageOfPositions(await enterpriseGet('enterprise/project/list', { page, size, client: 'app' }))
+  const { project_list = [], total = project_list.length } = data ?? {}
+  return { project_list, total }
+}
+
+/** One of them. */
+export const fetchPosition = async (project_id: number | string) =>
+  readAs(record({ data: position }))(await enterpriseGet('enterprise/project/get', { project_id })).data
