@@ -9,8 +9,23 @@ const flag = '<path d="M5 21V4.2c4-2.2 8 2 14-.2v9.6c-6 2.2-10-2-14 .2"/>'
 const steps = '<path d="M3 20.5h5v-5h5v-5h5v-5h4"/>'
 const faint = (shapes, opacity) => `<g opacity="${opacity}">${shapes}</g>`
 
-/** Masks of one colour, which a tint recolours. */
+const white = shapes => place(stroke(shapes, '#fff', 2.4), 16, 4)
+const card =
+  '<rect x="2" y="4" width="20" height="16" rx="2.6"/><circle cx="8.4" cy="10.4" r="2"/><path d="M5.4 16.2c.6-1.400 1.700-2 3-2s2.400.600 3 2M15 10h3.600M15 14.400h3.600"/>'
+const bag =
+  '<rect x="2" y="7.400" width="20" height="13" rx="2.600"/><path d="M8 7V5.400C8 4.300 8.900 3.400 10 3.400h4c1.100 0 2 .9 2 2V7M2.400 12.600c6 3 13.200 3 19.200 0"/>'
+const hat = '<path d="m12 4 10 5-10 5L2 9zM6.400 11.600v5.200c3.400 2.600 7.800 2.600 11.200 0v-5.200M22 9v6"/>'
+const withPen = shapes =>
+  `${place(stroke(shapes, '#fff', 2.4), 13, 3, 3)}${place(stroke(pencil, '#fff', 3), 9, 13, 13)}`
+
+/** Masks of one colour, which a tint recolours. The steps of a guide are white on their blue ground. */
 export const profileEdit = squares(24, {
+  stepCard: white(card),
+  stepWork: white(bag),
+  stepStudies: white(hat),
+  stepCardNow: withPen(card),
+  stepWorkNow: withPen(bag),
+  stepStudiesNow: withPen(hat),
   ic_edit_pencil: line(pencil),
   reg_name_edit: line(`${pencil}<path d="M13.5 20.5h7"/>`),
   camera: line(

@@ -1,4 +1,4 @@
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { goBack, leavingPages } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
@@ -33,10 +33,11 @@ export function useGuideStepClose({ event_name = 'use_close_click', parentName, 
   // A second tap would end the next step too.
   return useTapOnce(({ closeByDone = false, from, notFinishCurrentStep = false }: Close = {}) => {
     if (scene === 'guide' && !notFinishCurrentStep) {
+      leavingPages().add(react_id)
       finishCurrentStep(react_id)
       return
     }
     ping(event_name, { ...fields, closeByDone, from, parentName, ping_type: 'close' })
-    KeltoNative.close2({ react_id })
+    goBack(react_id)
   })
 }

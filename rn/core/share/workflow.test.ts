@@ -63,3 +63,9 @@ test('a step ends as done, skipped or cancelled, and may ask before', () => {
   leave.onPress()
   expect(ended()).toEqual([['1', {}, 0]])
 })
+
+test('a host that knows no results closes the page', () => {
+  const { log } = startHost({ without: ['finishWithResult'] })
+  finishCurrentStep('1')
+  expect(log.entries.map(({ title }) => title)).toEqual(['close_self'])
+})

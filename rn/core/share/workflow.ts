@@ -63,5 +63,8 @@ export function cancelWorkflow(
 export const finishCurrentStep = (react_id: string, record: object = {}) => finish(react_id, record, result.done)
 export const skipCurrentStep = (react_id: string) => finish(react_id, {}, result.skipped)
 
-const finish = (react_id: string, record: object, code: number) =>
-  KeltoNative.finishWithResult?.(react_id, toJson(record), code)
+function finish(react_id: string, record: object, code: number) {
+  if (KeltoNative.finishWithResult) KeltoNative.finishWithResult(react_id, toJson(record), code)
+  // Older hosts know no results, but the page must be left.
+  else KeltoNative.close2({ react_id })
+}

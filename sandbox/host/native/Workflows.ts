@@ -8,6 +8,8 @@ interface Flow {
   reactId: string
   /** The page of the step in front; none while the next one opens. */
   step?: string
+  /** That page goes on for the one that the flow has opened. */
+  isPassedOn?: boolean
   rest: string[]
 }
 
@@ -20,13 +22,20 @@ export class Workflows {
     private readonly emit: Emit,
     private readonly open: (target: string) => void,
   ) {
-    // A step can be left without a word, such as by the back button.
     reaction(
       () => pages.pages.map(({ react_id }) => react_id),
-      open => {
-        for (const flow of this.flows) if (flow.step && !open.includes(flow.step)) this.end(flow, 'cancel')
+      (open, before) => {
+        for (const flow of [...this.flows]) if (flow.step && !open.includes(flow.step)) this.leave(flow, open, before)
       },
     )
+  }
+
+  /** A step closes without a word: by the back button, or because it has opened the page that goes on. */
+  private leave(flow: Flow, open: string[], before: string[]) {
+    const above = before.slice(before.indexOf(flow.step ?? '') + 1).find(react_id => open.includes(react_id))
+    if (above) Object.assign(flow, { step: above, isPassedOn: true })
+    else if (flow.isPassedOn) this.goOn(flow)
+    else this.end(flow, 'cancel')
   }
 
   start(reactId: string, steps: string[]) {
@@ -54,7 +63,7 @@ export class Workflows {
     const [next, ...rest] = flow.rest
     if (!next) return this.end(flow, 'success')
     this.open(next)
-    Object.assign(flow, { rest, step: this.pages.front?.react_id })
+    Object.assign(flow, { rest, step: this.pages.front?.react_id, isPassedOn: false })
     this.flows.add(flow)
   }
 

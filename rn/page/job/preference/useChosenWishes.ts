@@ -12,9 +12,16 @@ interface Entry {
   name?: string
 }
 
+interface Category {
+  code: string
+  name: string
+}
+
 interface Hearers {
   /** The names on the way to the position, and the class of one that was searched by another name. */
-  onPosition: (levels: string[], lv3_name?: string) => void
+  onPosition?: (levels: string[], lv3_name?: string) => void
+  /** The category itself, of a page that was opened without `showSearch`. */
+  onCategory?: (category: Category) => void
   onIndustries?: (list: readonly ChosenIndustry[]) => void
   /** From the older choice. */
   onProfession?: (profession: Entry) => void
@@ -29,11 +36,12 @@ const professionChosen = broadcastOf({
 /** The answers name nobody: the form that was opened last has asked. */
 const openForms = forRun(() => [] as object[])
 
+const categoryOf = record({ code: text, name: text }, 'code', 'name')
 const levelsOf = (position_type: object = {}) =>
   ['0', '1', '2'].map(key => Reflect.get(position_type, key)).filter(name => typeof name === 'string' && name !== '')
 
 /** Hears what the member chooses on the pages of positions and industries, for a form of what is looked for. */
-export function useChosenWishes({ onPosition, onIndustries, onProfession }: Hearers) {
+export function useChosenWishes({ onPosition, onCategory, onIndustries, onProfession }: Hearers) {
   const [form] = useState(() => ({}))
   useEffect(() => {
     const forms = openForms()
@@ -43,8 +51,11 @@ export function useChosenWishes({ onPosition, onIndustries, onProfession }: Hear
   const hasAsked = () => openForms().at(-1) === form
 
   useBroadcast(positionTypeChosen, ({ position_type, searchState }) => {
+    if (!hasAsked()) return
     const levels = levelsOf(position_type)
-    if (levels.length > 0 && hasAsked()) onPosition(levels, searchState?.isSeach ? searchState.lv3_name : undefined)
+    const category = categoryOf(position_type)
+    if (category) onCategory?.(category)
+    else if (levels.length > 0) onPosition?.(levels, searchState?.isSeach ? searchState.lv3_name : undefined)
   })
   useBroadcast(industriesChosen, ({ industry_list }) => {
     if (hasAsked()) onIndustries?.(industry_list)

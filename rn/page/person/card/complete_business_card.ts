@@ -7,10 +7,13 @@ import { createReducer } from '@/core/store/createReducer'
 export interface BusinessCard {
   figure?: string | number
   avatar?: string
+  avatar_src?: string
   realname?: string
   gender?: number
   identity_type?: number
   company?: string
+  cid?: number | string
+  school_entry_censor_id?: number | string
   position?: string
   /** The experience that the card shows; `former` is 1 for one of former days. */
   exp_id?: number | string
@@ -44,6 +47,8 @@ export interface BusinessCard {
   refill_realname?: boolean
   refill_address?: boolean
   refill_headline?: boolean
+  /** What a form notes for itself. It is never sent. */
+  [note: `__${string}`]: unknown
 }
 
 type Fields = Record<string, unknown>

@@ -116,7 +116,10 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
     course.tellSaved?.(editor, saved)
     tellStudies(editor)
     await course.saveBeside?.(editor, saved)
-    if (!save.afterSave?.({ res })) await course.leadOn(editor, saved)
+    const leading = save.afterSave?.({ res })
+    // Until it has led on, a second tap would save again.
+    if (leading) await leading
+    else await course.leadOn(editor, saved)
   })
 
 /** Says why nothing was saved. A suspect value can be confirmed. */

@@ -40,6 +40,6 @@ export class RealNameStore {
   /** Answers whether the name was saved. */
   readonly save = async () => {
     if (!this.context) return false
-    return saveCardFields({ realname: this.realname?.trim() }, 'RealNameStep', this.context)
+    return Boolean(await saveCardFields({ realname: this.realname?.trim() }, 'RealNameStep', this.context))
   }
 }

@@ -9,16 +9,16 @@ const refusal = readAs(record({ level: number, error_msg: text }))
 
 /**
  * Saves fields of the member's card. A value that looks wrong is saved once the member says that it is meant. Answers
- * whether it was saved.
+ * the server's reply; nothing when it was not saved.
  */
 export async function saveCardFields(
   infos: BusinessCard,
   source: string,
   context: Pick<PageContextValue, 'auth_info'>,
-): Promise<boolean> {
+): ReturnType<typeof saveBusinessCard> {
   try {
     // An expired login has no reply.
-    return Boolean(await saveBusinessCard(infos, source, context))
+    return await saveBusinessCard(infos, source, context)
   } catch (error) {
     const { level, error_msg = '' } = refusal((error as { json?: unknown }).json)
     if (!level) throw error
@@ -26,11 +26,11 @@ export async function saveCardFields(
       showBadInputInterceptDialog({
         e: { level },
         text: error_msg,
-        onCancel: () => answer(false),
+        onCancel: () => answer(undefined),
         onSure: () => answer(saveCardFields(infos, source, context)),
         pingParams: { from: source },
       })
-      if (level !== BadInputInterceptLevel.Suspect) answer(false)
+      if (level !== BadInputInterceptLevel.Suspect) answer(undefined)
     })
   }
 }

@@ -1,0 +1,62 @@
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { leavingPages } from '@/core/navigation/goBack'
+import type { PageContextValue } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
+import { readGuideStep } from '@/page/profile/chain/guideStep'
+import { type GuidePage, getNextComponent } from '@/page/profile/chain/guideTypes'
+import { type GuideFlowContext, type TutorialAnswer, updateTutorialContext } from '@/page/profile/chain/tutorialApi'
+
+interface Advance extends Omit<TutorialAnswer, 'variable'> {
+  /** Closes the page. The next one goes on with the step of the host's flow, unless there is none. */
+  onClosePage: (closing: { closeByDone: true; notFinishCurrentStep: boolean }) => void
+  /** Runs before the next page opens. */
+  beforeNext?: (guide_type: string) => void
+  /** The only page that may follow. It leaves the asking one open beneath it. */
+  only?: GuidePage
+}
+
+/** The pages that wait for the server's word: a second tap asks nothing. */
+const asking = forRun(() => new Set<string>())
+
+/**
+ * Asks what follows a step of the guide, opens it, and closes the page. Without an answer the page stays as it is, and
+ * the member can try again.
+ */
+export async function advanceGuideFlow(page: PageContextValue, { onClosePage, beforeNext, only, ...answer }: Advance) {
+  const { react_id, req } = page
+  if (asking().has(react_id) || leavingPages().has(react_id)) return
+  asking().add(react_id)
+  try {
+    const { variable, progress } = readGuideStep(req)
+    const { context = {} } = await updateTutorialContext({ ...answer, variable })
+    // The member may have left meanwhile.
+    if (leavingPages().has(react_id)) return
+    const component = getNextComponent(context.guide_type)
+    const isNext = component !== undefined && (!only || component === only)
+    if (isNext) {
+      beforeNext?.(context.guide_type ?? '')
+      KeltoNative.open_rn_page?.(toJson(queryOf(component, context, progress)))
+    }
+    if (!isNext || !only) onClosePage({ closeByDone: true, notFinishCurrentStep: isNext })
+  } catch {
+    // It says nothing: the member sees that the page has stayed.
+  } finally {
+    asking().delete(react_id)
+  }
+}
+
+/** What the next page is opened with. A guide that has come to its end stays there: only 1 is worked out anew. */
+function queryOf(component: GuidePage, next: GuideFlowContext, progress: number) {
+  const { guide_type, title, sub_title, uinfo, work_exp_id, edu_exp_id, check_chain = [], sub_pages = [] } = next
+  return {
+    component,
+    from: guide_type,
+    params: { title, subTitle: sub_title, uinfo, progress: progress === 1 ? undefined : progress },
+    guideflag: true,
+    id: component === 'GlobalWorkGuide' ? work_exp_id : edu_exp_id,
+    check_chain: toJson(check_chain),
+    sub_pages: toJson(sub_pages),
+    variable: next.variable,
+  }
+}
