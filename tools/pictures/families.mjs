@@ -23,6 +23,8 @@ import { jobInline, jobPieces } from './jobPieces.mjs'
 import { jobPrivacy } from './jobPrivacy.mjs'
 import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
+import { memberCentre } from './memberCentre.mjs'
+import { memberSeeking } from './memberSeeking.mjs'
 import { memberSelling } from './memberSelling.mjs'
 import { members } from './members.mjs'
 import { networkCards } from './networkCards.mjs'
@@ -85,6 +87,8 @@ export const families = {
   'network/tab': networkTab,
   'network/tag': networkTags,
   member: memberSelling,
+  'member/centre': memberCentre,
+  'member/seeker': memberSeeking,
   notice: notices,
   search: searches,
   topic: topics,

@@ -14,6 +14,7 @@ import { McEntrance } from '@/page/job/home/header/McEntrance'
 import { TabBanner } from '@/page/job/home/header/TabBanner'
 import type { JobTab } from '@/page/job/home/JobTab'
 import { JobListBannerCard, jobBanner } from '@/page/job/list/JobListBannerCard'
+import { JobIndexBuyExpBanner } from '@/page/member/JobIndexBuyExpBanner'
 
 const TagCardRow = loadLater(() => import('@/page/job/home/guide/TagCardRow'))
 
@@ -45,6 +46,7 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
   })
   const isWaiting = !isLoaded && (isEmptyObject(huntingData) || isEmptyObject(galleryEntrances))
   const entryCard = jobBanner(tab.recruiterBannerData)
+  const banner = jobBanner(tab.banner) ?? {}
   return (
     <View style={ends}>
       {hasSearchBar(page.auth_info.version) ? (
@@ -83,7 +85,8 @@ export const JobTabHeader = observer(function JobTabHeader(props: Props) {
           ping={ping}
         />
       )}
-      <TabBanner banner={jobBanner(tab.banner) ?? {}} isMember={uinfo.mem_st === 1} />
+      <TabBanner banner={banner} isMember={uinfo.mem_st === 1} />
+      {isLoaded && !banner.title ? <JobIndexBuyExpBanner isRedesginExp isSubscribeTrackExp2 /> : null}
       {isLoaded ? <TagCardRow saveCallback={tab.list.refresh} /> : null}
     </View>
   )

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react'
+import { Button } from '@/components/button/Button'
+import { uploadImage } from '@/components/image/uploadImage'
+import { TextRow } from '@/components/input/TextRow'
+import { PopupModal } from '@/components/overlay/PopupModal'
+import { makeParts } from '@/components/parts/makeParts'
+import { scrollView, view } from '@/components/parts/Part'
+import { useSending } from '@/core/form/useSending'
+import { toast } from '@/core/message/toast'
+import { DealPictures } from '@/page/member/seeker/deal/DealPictures'
+
+interface Props {
+  visible: boolean
+  /** What the reason is for, such as "退款". */
+  name: string
+  /** The server takes no longer one. */
+  longest?: number
+  /** Gets the reason, and the ids of the pictures. */
+  onSubmit: (reason: string, pic_fids: string) => Promise<unknown>
+  onClose: () => void
+}
+
+const { Scroll, Foot } = makeParts(() => ({
+  Scroll: scrollView({ flexGrow: 0 }),
+  Foot: view({ paddingTop: 8, paddingHorizontal: 16 }),
+}))
+
+async function upload(picture: string) {
+  const { pic_id, error_msg } = await uploadImage(picture)
+  if (!pic_id) throw { msg: error_msg || '图片上传失败，请重试' }
+  return pic_id
+}
+
+/** Why the member wants something else of an order, with pictures. */
+export function DealReasonSheet({ visible, name, longest = Number.POSITIVE_INFINITY, onSubmit, onClose }: Props) {
+  const [reason, setReason] = useState('')
+  const [pictures, setPictures] = useState<readonly string[]>([])
+  const isOpen = useRef(visible)
+  isOpen.current = visible
+
+  const { isSending, send } = useSending(async () => {
+    if (reason.length > longest) {
+      toast(`${name}原因不能超过${longest}个字`)
+      return
+    }
+    const ids = await Promise.all(pictures.map(upload))
+    // Who has closed the form meanwhile has thought better of it.
+    if (isOpen.current) await onSubmit(reason, ids.join(','))
+  })
+  const over = reason.length - longest
+  return (
+    <PopupModal
+      visible={visible}
+      title={`${name}原因`}
+      onClose={onClose}
+      footer={
+        <Foot>
+          <Button type="button_xl_block_blue_round" sending={isSending} onClick={send}>
+            提交
+          </Button>
+        </Foot>
+      }
+    >
+      <Scroll keyboardShouldPersistTaps="handled">
+        <TextRow
+          title="说说原因"
+          placeholder={`请写下${name}的原因，方便我们尽快处理`}
+          value={reason}
+          error={over > 0 ? `超出了${over}个字` : undefined}
+          onChangeText={setReason}
+        />
+        <DealPictures pictures={pictures} onChange={setPictures} />
+      </Scroll>
+    </PopupModal>
+  )
+}
