@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { chromium } from 'playwright-core'
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core'
 import { api } from '../sandbox/api/api'
 import { findBrowser } from './findBrowser'
 
@@ -11,5 +11,18 @@ export async function startApp(folder: string) {
   const address = new Promise<string>(resolve => {
     serve({ fetch: app.fetch, hostname: '127.0.0.1', port: 0 }, ({ port }) => resolve(`http://127.0.0.1:${port}/`))
   })
-  return { browser: await chromium.launch(await findBrowser()), address: await address }
+  return { browser: await launch(await findBrowser()), address: await address }
+}
+
+/**
+ * The browser crashes now and then while it starts, before it shows anything: one of its threads reads the environment while
+ * another writes it.
+ */
+async function launch(options: LaunchOptions, starts = 3): Promise<Browser> {
+  try {
+    return await chromium.launch(options)
+  } catch (error) {
+    if (starts === 1) throw error
+    return launch(options, starts - 1)
+  }
 }

@@ -1,0 +1,22 @@
+import type { PageInit } from '@/page/member/page/v2/newMember'
+import { EquityListCard } from '@/page/member/pay/part/EquityListCard'
+import { SectionCard } from '@/page/member/pay/part/SectionCard'
+import { RecruitServicePromoCard } from '@/page/member/upsell/RecruitServicePromoCard'
+import { MemberPayV2Styles } from '@/styles/member/MemberPayV2Styles'
+
+const { BottomSection } = MemberPayV2Styles
+
+/** What the membership brings, and the service for companies. */
+export const MemberPayBottomSection = ({ pageInit = {}, fr }: { pageInit?: PageInit; fr?: string }) => (
+  <BottomSection>
+    <EquityDisplay displayInfo={pageInit.mem_equity_display_info} />
+    <RecruitServicePromoCard fr={fr} />
+  </BottomSection>
+)
+
+const EquityDisplay = ({ displayInfo = {} }: { displayInfo?: PageInit['mem_equity_display_info'] }) =>
+  displayInfo.equity_list?.length ? (
+    <SectionCard title="会员权益" no_padding>
+      <EquityListCard equity_list={displayInfo.equity_list} />
+    </SectionCard>
+  ) : null
