@@ -61,6 +61,7 @@ const constants = {
     value: `${low}k`,
     childs: thousands.filter(high => high > low && high <= low * 2 + 10).map(high => value(`${high}k`)),
   })),
+  job_levels: ['初级', '中级', '高级', '资深', '管理岗'].map((value, place) => ({ id: place + 1, value })),
 }
 
 export const jobConstants = new Hono<ApiEnv>().basePath('/open/job/v3/zhaopin_const')

@@ -1,9 +1,8 @@
-import { AppConfig } from '@/core/config/AppConfig'
 import { record } from '@/core/record/record'
 import { number } from '@/core/record/values'
 import { getCache } from '@/core/storage/hostStorage'
 import type { PublishStore } from '@/page/recruit/publish/data/PublishStore'
-import { fetchDataByUrl } from '@/page/recruit/publish/data/publishApi'
+import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
 const workbench = record({ version: number })
 
@@ -18,7 +17,7 @@ function found(store: PublishStore, known: unknown) {
 export const getWorkbenchV41Status = async (store: PublishStore) => found(store, await getCache('workbench_team_data'))
 
 export const getWorkbenchV41StatusFromApi = (store: PublishStore) =>
-  fetchDataByUrl<{ data?: unknown }>(`${AppConfig.node}sdk/jobs/workbench/version_check`, {
+  workbenchGet<{ data?: unknown }>('sdk/jobs/workbench/version_check', {
     ...store.page.auth_info,
     client: 'app',
     no_cache: 1,

@@ -81,6 +81,9 @@ export class PublishStore {
 
   /** The position is published: it is not published again. */
   saved = false
+  /** The answer was lost. */
+  mayBePublished = false
+  isClosed = false
   verifyStatus = -1
   isSureAddJob = -1
   isPublishedPosition = false
@@ -150,7 +153,9 @@ export class PublishStore {
     })
   }
 
-  readonly closePage = () => goBack(this.page.react_id)
+  readonly closePage = () => {
+    if (!this.isClosed) goBack(this.page.react_id)
+  }
 }
 
 /** Tells only those who watch a field that has changed. */

@@ -11,10 +11,9 @@ import { loginExpiredText } from '@/core/request/loginExpired'
 import type { Reply } from '@/core/request/Reply'
 import { err_to_msg, isRefused } from '@/core/request/RequestError'
 import { parse_json_for_jobs_workbench } from '@/core/request/readReply'
-import { scriptFetch } from '@/core/request/scriptFetch'
 import { appendParams } from '@/core/util/urls'
 import { jobParams } from '@/page/recruit/publish/data/jobParams'
-import { publishPaths } from '@/page/recruit/publish/data/publishPaths'
+import { serverPaths } from '@/page/recruit/serverPaths'
 
 /** The fields of the member's login. */
 type Member = Partial<AuthInfo>
@@ -57,14 +56,6 @@ export const updateJob = (query: object, fields: object) => submit('sdk/jobs/pub
 /** Whether the server has judged what `addJob` and `updateJob` sent. Else it may be published. */
 export const isJudged = (error: unknown) => typeof error === 'string' || isRefused(error)
 
-/** Asks an address of the recruiters' services. */
-export function fetchDataByUrl<Fields = unknown>(url: string, params: object = {}): Promise<Reply<Fields>> {
-  if (!url) throw new Error('url is exptected!')
-  return scriptFetch(appendParams(url, params), { credentials: 'same-origin' })
-    .then(response => parse_json_for_jobs_workbench<Fields>(response))
-    .then(done)
-}
-
 const ask =
   <Fields>(path: string, shape: Shape<Fields>) =>
   (params: object): Promise<Partial<Fields>> =>
@@ -88,8 +79,8 @@ const preCheck = record({
 /** Whether the recruiter may publish at all. */
 export interface PreCheckReply extends Shaped<typeof preCheck> {}
 
-export const fetchPrePublish = ask(publishPaths.prePublish, preCheck)
-export const fetchPreUpdate = ask(publishPaths.preUpdate, preCheck)
+export const fetchPrePublish = ask(serverPaths.preCheck, preCheck)
+export const fetchPreUpdate = ask(serverPaths.preCheck, preCheck)
 
 /** What the server knows of a position: full amounts, and its highlights under another name. */
 const knownJob = record({ position_keywords: text, salary_min: number, salary_max: number })
@@ -115,8 +106,8 @@ export interface FormInfo extends Shaped<typeof formInfo> {}
 export type RecommendedJob = NonNullable<FormInfo['recommend_job']>
 export type OfferTexts = NonNullable<FormInfo['recommend_texts']>
 
-export const fetchFormInfo = ask(publishPaths.formInfo, formInfo)
-export const fetchUpdateInfo = ask(publishPaths.updateInfo, formInfo)
+export const fetchFormInfo = ask(serverPaths.positionForm, formInfo)
+export const fetchUpdateInfo = ask(serverPaths.positionForm, formInfo)
 
 const option = record({ value: text, childs: listOf(record({ value: text }, 'value')) }, 'value')
 const constants = record({
@@ -131,15 +122,15 @@ export const fetchConstData = (member: Member): Promise<ConstData> => {
   return kel_get('job/v3/zhaopin_const', { fields, ...member, data_version: '3.1' }).then(readAs(constants))
 }
 
-export const closeJob = change(publishPaths.close, record({ update_status: number, error_msg: text }))
-export const deleteJob = change(publishPaths.remove, record({ delete_cnt: text }))
+export const closeJob = change(serverPaths.closePosition, record({ update_status: number, error_msg: text }))
+export const deleteJob = change(serverPaths.deletePosition, record({ delete_cnt: text }))
 
 /** A direction within what a position is about. */
 const direction = record({ code: text, name: text }, 'code', 'name')
 export interface Direction extends Shaped<typeof direction> {}
 
 /** The directions are the first list of `major`. */
-export const getMajorNewLv2 = ask(publishPaths.majors, record({ result: text, major: listOf(listOf(direction)) }))
+export const getMajorNewLv2 = ask(serverPaths.directions, record({ result: text, major: listOf(listOf(direction)) }))
 
 const keyword = record({ name: text, selected: number }, 'name')
 export interface DirectionKeyword extends Shaped<typeof keyword> {}
@@ -149,12 +140,12 @@ const keywordsByCategory: Shape<Record<string, DirectionKeyword[]>> = value =>
     ? Object.fromEntries(Object.entries(value).map(([category, list]) => [category, listOf(keyword)(list) ?? []]))
     : undefined
 
-export const getDirection = ask(publishPaths.directions, record({ data: keywordsByCategory }))
+export const getDirection = ask(serverPaths.directionKeywords, record({ data: keywordsByCategory }))
 
-export const getUserPaymentStatus = ask(publishPaths.paymentStatus, record({ try_member_st: number }))
-export const sendUserInfoCRM = change(publishPaths.consultation, record({}))
+export const getUserPaymentStatus = ask(serverPaths.paymentStatus, record({ try_member_st: number }))
+export const sendUserInfoCRM = change(serverPaths.consult, record({}))
 /** Whether the server invites talents to chat about the position: `auth_status` 1 or 0. */
-export const updateJobAuthStatus = change(publishPaths.authStatus, record({ result: text }))
+export const updateJobAuthStatus = change(serverPaths.invite, record({ result: text }))
 
 /** What the pages that move positions begin with. */
 export const getInitDataInfo = (): Promise<object> =>

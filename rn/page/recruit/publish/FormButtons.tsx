@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite'
+import { Button } from '@/components/button/Button'
+import { AngleGradient } from '@/components/motion/AngleGradient'
+import { makeParts } from '@/components/parts/makeParts'
+import { part, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { ifIphoneX } from '@/core/device/screen'
+import { handleClose, handleDelete } from '@/page/recruit/publish/closePosition'
+import { usePublishStore } from '@/page/recruit/publish/data/PublishStore'
+import { handleSubmit } from '@/page/recruit/publish/handleSubmit'
+
+const { Fade, Bar, Aside, Main } = makeParts(tokens => ({
+  Fade: part(AngleGradient as typeof AngleGradient, { height: 16, marginTop: -16 }),
+  Bar: view({
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: ifIphoneX(34, 16),
+    backgroundColor: tokens['bg-page'],
+  }),
+  Aside: view({ flex: 1 }),
+  Main: view({ flex: 2 }),
+}))
+
+/** What can be done with the position: by whether it is new, closed or online. */
+export const FormButtons = observer(function FormButtons() {
+  const store = usePublishStore()
+  const ground = useTheme().tokens['bg-page']
+  const { buttonStatus, isSending, isAllowToModifyInfoFlag, route } = store
+  if (buttonStatus === 0) return null
+
+  const submits = {
+    1: route.publish_text || '发布',
+    2: '保存并恢复招聘',
+    3: isAllowToModifyInfoFlag ? '重新发布' : '保存修改',
+  }
+  const aside = { 1: undefined, 2: { text: '删除', act: handleDelete }, 3: { text: '关闭职位', act: handleClose } }
+  const other = aside[buttonStatus]
+  return (
+    <>
+      <Fade colors={[`${ground}00`, ground]} pointerEvents="none" />
+      <Bar>
+        {other ? (
+          <Aside>
+            <Button type="button_xl_block_gray_round" onClick={() => void other.act(store)}>
+              {other.text}
+            </Button>
+          </Aside>
+        ) : null}
+        <Main>
+          <Button type="button_xl_block_blue_round" sending={isSending} onClick={() => void handleSubmit(store)}>
+            {submits[buttonStatus]}
+          </Button>
+        </Main>
+      </Bar>
+    </>
+  )
+})
