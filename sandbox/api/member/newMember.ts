@@ -4,7 +4,7 @@ import { addOrder } from '../../world/memberOrders'
 import { addOns, newMemberKinds, newMemberPlans } from '../../world/newMemberPlans'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
-import { rightIconUrl } from '../pictures/urls'
+import { signUrl } from '../pictures/urls'
 import { ApiError, ok } from '../reply'
 
 /** Memberships with rights that can be added. */
@@ -21,9 +21,9 @@ newMember.get('/page_init_v2', c => {
     my_card: { avatar, name },
     mem_equity_display_info: {
       equity_list: [
-        { title: '查看全部访客', sub_title: '不错过任何一个关注你的人', icon: rightIconUrl(1, 'lit') },
-        { title: '人脉解锁', sub_title: '每月查看 20 位被锁定的人脉', icon: rightIconUrl(2, 'lit') },
-        { title: '极速联系', sub_title: '不必先成为好友，就能直接发消息', icon: rightIconUrl(3, 'lit') },
+        { title: '查看全部访客', sub_title: '不错过任何一个关注你的人', icon: signUrl('hopeful') },
+        { title: '人脉解锁', sub_title: '每月查看 20 位被锁定的人脉', icon: signUrl('rocket') },
+        { title: '极速联系', sub_title: '不必先成为好友，就能直接发消息', icon: signUrl('busy') },
       ],
     },
     more_member_schema: `${AppConfig.node}uh_memlist?fr=member_pay_v2`,

@@ -1,6 +1,6 @@
 import type { PageInit } from '@/page/member/page/v2/newMember'
+import { SectionTitle } from '@/page/member/page/v2/SectionTitle'
 import { EquityListCard } from '@/page/member/pay/part/EquityListCard'
-import { SectionCard } from '@/page/member/pay/part/SectionCard'
 import { RecruitServicePromoCard } from '@/page/member/upsell/RecruitServicePromoCard'
 import { MemberPayV2Styles } from '@/styles/member/MemberPayV2Styles'
 
@@ -16,7 +16,8 @@ export const MemberPayBottomSection = ({ pageInit = {}, fr }: { pageInit?: PageI
 
 const EquityDisplay = ({ displayInfo = {} }: { displayInfo?: PageInit['mem_equity_display_info'] }) =>
   displayInfo.equity_list?.length ? (
-    <SectionCard title="会员权益" no_padding>
+    <>
+      <SectionTitle>会员权益</SectionTitle>
       <EquityListCard equity_list={displayInfo.equity_list} />
-    </SectionCard>
+    </>
   ) : null
