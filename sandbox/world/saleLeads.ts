@@ -1,3 +1,4 @@
+import type { World } from './createWorld'
 import { worldPart } from './worldPart'
 
 /** Who has claimed whom, by the lead. */
@@ -9,6 +10,13 @@ export const leadClaims = worldPart(
       [1103, new Set([1018, 1004])],
     ]),
 )
+
+/** Whether a member has claimed somebody, and how many others have. */
+export function claimOf(world: World, member: number, id: number) {
+  const claims = leadClaims(world).get(id)
+  const is_follow = claims?.has(member) ?? false
+  return { is_follow, total_other_followers: (claims?.size ?? 0) - Number(is_follow) }
+}
 
 /** How far phone invitations have come, by the lead. To the others an invitation can be sent. */
 export const phoneInvitations = worldPart(

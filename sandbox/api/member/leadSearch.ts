@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { memberships } from '../../world/memberships'
 import { type Person, people } from '../../world/people'
-import { leadClaims, leadFacts, phoneInvitations } from '../../world/saleLeads'
+import { claimOf, leadFacts, phoneInvitations } from '../../world/saleLeads'
 import type { ApiEnv } from '../ApiEnv'
 import { companyRecord } from '../company/companyRecord'
 import { personCard } from '../network/personCard'
@@ -17,17 +17,10 @@ const wordsToTry = ['采购经理', '运营总监', '市场负责人', '北京',
 
 const more = ['detail', 'add_friend', 'chat', 'fast_contact', 'phone_invite', 'unfollow'].map(type => ({ type }))
 
-/** Whether the member has claimed somebody, and how many others have. */
-export function claimOf({ var: { world, member } }: Context<ApiEnv>, id: number) {
-  const claims = leadClaims(world).get(id)
-  const is_follow = claims?.has(member.id) ?? false
-  return { is_follow, total_other_followers: (claims?.size ?? 0) - Number(is_follow) }
-}
-
 function leadCard(c: Context<ApiEnv>, person: Person) {
   const { world, member } = c.var
   const { id, city } = person
-  const { is_follow, total_other_followers } = claimOf(c, id)
+  const { is_follow, total_other_followers } = claimOf(world, member.id, id)
   const isAdmin = memberships(world).get(member.id)?.mem_id === 10
   return {
     ...personCard(c, person),

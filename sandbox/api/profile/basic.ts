@@ -18,6 +18,7 @@ import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
 import { profileExtras, wikiPeople } from '../../world/profiles'
 import { resumeGuides } from '../../world/resumeGuides'
+import { claimOf } from '../../world/saleLeads'
 import { guideFor, showcaseOf } from '../../world/showcases'
 import { shownName } from '../../world/shownName'
 import type { ApiEnv } from '../ApiEnv'
@@ -118,6 +119,7 @@ profileBasic.get('/basic', c => {
       judge: user.judge,
       is_co: Number(collectedPeople(world).has(`${member.id} ${id}`)),
       cmf: isOwn ? 0 : countCommonFriends(c, id),
+      ...claimOf(world, member.id, id),
     },
     mycard: {
       ...contactCard(member, world, member.id),

@@ -6,16 +6,18 @@ import { GiftWallSection } from '@/page/profile/gift/GiftWallSection'
 import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
 import { whenNear } from '@/page/profile/page/whenNear'
 import { ExposureEntry } from '@/page/profile/promotion/ExposureEntry'
+import { LeadInsight } from '@/page/profile/relation/LeadInsight'
 import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
 import { ProfileShowcaseStrip } from '@/page/profile/showcase/ProfileShowcaseStrip'
 import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
 /**
  * What a profile shows below its header. Each module asks for its data itself, and draws nothing without. From above:
- * showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
+ * leads, showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
  * posts, jobs, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
  */
 export const modules: readonly ComponentType[] = [
+  LeadInsight,
   ProfileShowcaseStrip,
   ExposureEntry,
   ProfessionLabel,

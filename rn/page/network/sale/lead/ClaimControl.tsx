@@ -8,7 +8,7 @@ import type { Lead } from '@/page/network/sale/Lead'
 import { FollowStateButton } from '@/page/network/sale/lead/FollowStateButton'
 import { LeadPoolConfirmModal } from '@/page/network/sale/lead/LeadPoolConfirmModal'
 import { useClaim } from '@/page/network/sale/lead/useClaim'
-import { getFollowInfo } from '@/page/network/sale/leadActions'
+import { getFollowInfo, onFollowAction } from '@/page/network/sale/leadActions'
 
 interface Props {
   contact: Lead
@@ -27,7 +27,9 @@ const { Pictured, Words } = makeParts(tokens => ({
 /** Claims the lead or releases it. */
 export function ClaimControl({ contact, from, mui_type, mui_style, btn_type }: Props) {
   const is_follow = Boolean(contact.is_follow)
-  const { isSending, press, modal } = useClaim(contact, from)
+  const { isSending, press, modal } = useClaim(contact, is_follow =>
+    onFollowAction({ uid2: contact.id, is_follow, from }),
+  )
   const { tokens } = useTheme()
   const { icon, title } = getFollowInfo({ is_follow })
   return (

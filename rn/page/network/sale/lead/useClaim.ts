@@ -3,7 +3,6 @@ import { useSending } from '@/core/form/useSending'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import type { Lead } from '@/page/network/sale/Lead'
 import { hasOthers } from '@/page/network/sale/lead/poolQuestion'
-import { onFollowAction } from '@/page/network/sale/leadActions'
 
 interface Question {
   isOpen: boolean
@@ -13,10 +12,10 @@ interface Question {
 }
 
 /** Claims a lead at a tap, or releases it. The member is asked before somebody loses something. */
-export function useClaim(contact: Lead, from?: string) {
+export function useClaim(contact: Lead, claim: (is_follow: boolean) => Promise<unknown>) {
   const is_follow = Boolean(contact.is_follow)
   const [question, setQuestion] = useState<Question>()
-  const { isSending, send } = useSending((is_follow: boolean) => onFollowAction({ uid2: contact.id, is_follow, from }))
+  const { isSending, send } = useSending(claim)
 
   const press = useDeliberateTap(is_follow, () => {
     if (is_follow || hasOthers(contact)) setQuestion({ isOpen: true, is_follow, contact })
