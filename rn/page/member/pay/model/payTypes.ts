@@ -86,6 +86,7 @@ export const Api = {
 /** Paths that the server has yet to name. */
 export const serverPaths = {
   vipCenterPopup: '/bizmember/vip_center/api/get_vip_center_popup',
+  equityHero: '/bizmember/vip_center/api/get_equity_hero',
   couponPage: 'uh_coupon_list',
 } as const
 
