@@ -16,6 +16,11 @@ export const accounts = {
   career: { title: '职业发展会员', u: '1013', mem_info: { mem_id: 9, mem_st: 1 } },
   salesTeam: { title: '企业销售会员', u: '1035', mem_info: { mem_id: 10, mem_st: 1 } },
   hiring: { title: '可能招聘的会员', u: '1025' },
+  olderRecruiter: { title: '招聘者（旧版）', u: '1012' },
+  newRecruiter: { title: '还没发职位的招聘者', u: '1028' },
+  unverified: { title: '未认证的招聘者', u: '1029' },
+  headhunter: { title: '猎头', u: '1133' },
+  formerRecruiter: { title: '席位被回收', u: '1024' },
 } satisfies Record<string, { title: string } & AuthInfo>
 
 export type Account = keyof typeof accounts

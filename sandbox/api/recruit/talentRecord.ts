@@ -1,0 +1,44 @@
+import type { Context } from 'hono'
+import { AppConfig } from '@/core/config/AppConfig'
+import { writtenTo } from '../../world/acquaintances'
+import { people } from '../../world/people'
+import { talents } from '../../world/recruit/talents'
+import type { ApiEnv } from '../ApiEnv'
+import { contactCard } from '../contactCard'
+import { distance } from '../profile/basic'
+
+/** A talent as the lists of recruiters tell one to the member who looks. */
+export function talentRecord(c: Context<ApiEnv>, id: number) {
+  const { world, member } = c.var
+  const talent = talents(world).get(id)
+  const person = people(world).get(id)
+  if (!talent || !person) return undefined
+  const { contact, skills, years, degree, signal, hasResume } = talent
+  const isWritten = writtenTo(world).has(`${member.id} ${id}`)
+  const dist = distance(c, id)
+  return {
+    ...contactCard(person, world, member.id),
+    uid: id,
+    encode_ktid: `kt-${id}`,
+    webuid: `web-${id}`,
+    school: person.school,
+    gender: person.gender === 'male' ? 1 : 2,
+    gender_str: years ? (person.gender === 'male' ? '男' : '女') : '',
+    city: years ? person.city : '',
+    degree_str: degree,
+    work_time_str: years ? `${years}年经验` : '',
+    dist,
+    contact_btn_type: isWritten ? 2 : dist === 1 ? 1 : contact,
+    recent_dc_chat: Number(isWritten),
+    skill_tags: skills,
+    status_tags: signal ? [{ title: '近期有动向' }] : [],
+    jd_match_tags: skills.slice(0, 2),
+    is_job_hunting_dynamic: Number(Boolean(signal)),
+    tips_ex: signal && { prefix: '{ta}', content: { text: signal }, suffix: '' },
+    resume_target_url: hasResume ? `${AppConfig.node}jobs/resume?uid=${id}` : undefined,
+    recall_src: 'match',
+  }
+}
+
+/** Several, without who is not there. */
+export const talentRecords = (c: Context<ApiEnv>, ids: number[]) => ids.flatMap(id => talentRecord(c, id) ?? [])

@@ -1,0 +1,37 @@
+import { jobMarket, type OfferedJob } from '../jobMarket'
+import { worldPart } from '../worldPart'
+
+const titles = ['前端工程师', '后端工程师', '数据分析师', '测试工程师', '产品经理', '客户成功经理', '算法工程师']
+const cities = ['北京', '上海', '杭州', '深圳', '成都']
+
+/** Who hires for more positions than the job lists offer, and for how many in all. */
+const busy = new Map([
+  [1003, 30],
+  [1036, 12],
+])
+
+const further = (by: number, index: number): OfferedJob => ({
+  id: by * 100 + index,
+  by,
+  title: titles[index % titles.length] ?? '',
+  province: cities[index % cities.length] ?? '',
+  city: cities[index % cities.length] ?? '',
+  description: '和团队一起把事情做完。',
+  degree: index % 3 ? '本科' : '硕士',
+  years: index % 2 ? '1-3年' : '3-5年',
+  salary: [15_000 + index * 500, 25_000 + index * 500, 13],
+  state: 'open',
+})
+
+/** What each member hires for, the newest first. Published positions are put in front. */
+const positionsByMember = worldPart(() => new Map<number, OfferedJob[]>())
+
+export function ownPositions(world: Parameters<typeof jobMarket>[0], member: number) {
+  const known = positionsByMember(world).get(member)
+  if (known) return known
+  const offered = jobMarket(world).filter(({ by, state }) => by === member && state === 'open')
+  const missing = Math.max(0, (busy.get(member) ?? 0) - offered.length)
+  const own = [...offered, ...Array.from({ length: missing }, (_, index) => further(member, index))]
+  positionsByMember(world).set(member, own)
+  return own
+}
