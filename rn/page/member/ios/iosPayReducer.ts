@@ -37,10 +37,11 @@ export function iosPayReducer(state: IOSPayState, { type, payload }: IOSAction):
 }
 
 /** The card in front as it was loaded last: until another is chosen the one that the page was opened for, or the first. */
-export function selectedCard({ ios_select_mem_info, member_info_ios_v2 }: IOSPayState, target?: number) {
+export function selectedCard({ ios_select_mem_info: chosen, member_info_ios_v2 }: IOSPayState, target?: number) {
   const cards = member_info_ios_v2?.mem_info ?? []
-  const kind = ios_select_mem_info ? ios_select_mem_info.mem_id : target
-  return cards.find(({ mem_id }) => mem_id === kind) ?? ios_select_mem_info ?? cards[0]
+  if (chosen && cards.includes(chosen)) return chosen
+  const kind = chosen ? chosen.mem_id : target
+  return cards.find(({ mem_id }) => mem_id === kind) ?? chosen ?? cards[0]
 }
 
 /** What can be chosen: packs while a right is being bought, else the offers of the card. */

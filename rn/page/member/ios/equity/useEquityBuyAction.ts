@@ -6,9 +6,8 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useIsKelCoin } from '@/page/member/ios/useIsKelCoin'
-import { oneAtATime } from '@/page/member/pay/buyMembership'
+import { useShopPurchase } from '@/page/member/ios/useShopPurchase'
 import { buyWithCoins } from '@/page/member/pay/buyWithCoins'
-import type { PaymentFailure } from '@/page/member/pay/nativePayAction'
 
 /** By which `isBeingBought` knows a purchase of this right, whatever the pack. */
 export const keyOfEquity = (type = '') => `ios equity ${type}`
@@ -16,9 +15,10 @@ export const keyOfEquity = (type = '') => `ios equity ${type}`
 /** Buys the chosen pack of the right in front, with coins or in the phone's shop. */
 export function useEquityBuyAction() {
   const { react_id } = usePageContext()
-  const { dispatch, payAction, initVipCenterDetail, ...pay } = useIOSPay()
+  const { dispatch, initVipCenterDetail, ...pay } = useIOSPay()
   const { is_member_info = {}, kel_coin_balance = 0, set_ios_select_equity: equity, ios_select_offer_item } = pay
   const { is_kel_coin_balance } = useIsKelCoin()
+  const buy = useShopPurchase()
   const { cost, cnt = 0, product_id } = ios_select_offer_item ?? {}
   const suffices = kel_coin_balance >= (cost ?? 0)
   const key = keyOfEquity(equity?.type)
@@ -52,24 +52,16 @@ export function useEquityBuyAction() {
     initVipCenterDetail?.()
   }
 
-  const buyInShop = () =>
-    (payAction?.({ product_id }) ?? Promise.resolve()).then(
-      () => {
-        close()
-        return true
-      },
-      ({ msg }: PaymentFailure) => {
-        toast(msg)
-        return false
-      },
-    )
+  const buyInShop = async () => {
+    if (await buy(key, product_id)) close()
+  }
 
   const kelCoinBalance = () => (suffices ? buyForCoins() : buyCoins())
   const chargeText = suffices ? is_member_info.pay_text : is_member_info.charge_text
   return {
     buy_button_text: is_kel_coin_balance ? (chargeText ?? '') : '立即购买',
     kelCoinBalance,
-    buy: () => (is_kel_coin_balance ? kelCoinBalance() : oneAtATime(key, buyInShop)),
+    buy: () => (is_kel_coin_balance ? kelCoinBalance() : buyInShop()),
     /** Without a price nobody knows whether the coins suffice. */
     canBuy: is_kel_coin_balance ? cost !== undefined : Boolean(product_id),
     key,

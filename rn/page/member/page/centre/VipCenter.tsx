@@ -1,5 +1,118 @@
-import { PlannedPage } from '@/page/member/PlannedPage'
+import { useState } from 'react'
+import { BAR_HEIGHT } from '@/components/bar/barHeight'
+import { FadingTitleBar } from '@/components/bar/FadingTitleBar'
+import { Button } from '@/components/button/Button'
+import { MenuContext } from '@/components/menu/MenuContext'
+import { Page } from '@/components/page/Page'
+import { makeParts } from '@/components/parts/makeParts'
+import { scrollView, view } from '@/components/parts/Part'
+import { calcPaddingBottom, vwv } from '@/components/scale/design750'
+import { ThemeProvider } from '@/components/theme/ThemeProvider'
+import { isIOS } from '@/core/device/isIOS'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { SelectedMemberBenefits } from '@/page/member/equity/SelectedMemberBenefits'
+import { VipCenterPurchaseNotice } from '@/page/member/ios/IosPurchaseNotice'
+import { PayContextIOSProvider } from '@/page/member/ios/PayContextIOSProvider'
+import { useIOSPay } from '@/page/member/ios/PayIOSContext'
+import { useCentreLoad } from '@/page/member/ios/useCentreLoad'
+import { CardOffersSheet } from '@/page/member/page/centre/CardOffersSheet'
+import { LimitedOfferTip } from '@/page/member/page/centre/LimitedOfferTip'
+import TopSwiperVipCard from '@/page/member/page/centre/TopSwiperVipCard'
+import { VipCardBackground } from '@/page/member/page/centre/VipCardBackground'
+import { MemberNoticeBar } from '@/page/member/upsell/MemberNoticeBar'
+import { MemberTalkCarousel } from '@/page/member/upsell/MemberTalkCarousel'
+import UpgradeBusinessVipCard from '@/page/member/upsell/UpgradeBusinessVipCard'
 
-export default function VipCenter() {
-  return <PlannedPage title="会员中心" words="这里将展示你的会员卡和权益" />
+const { Backdrop, Scroll, Head, Sections, Foot } = makeParts(tokens => ({
+  // The ground ends behind the middle of the cards.
+  Backdrop: view({ position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT + 90 + vwv(240) }),
+  Scroll: scrollView({ flex: 1, paddingBottom: 24 }),
+  Head: view({ paddingTop: 8, paddingBottom: 16 }),
+  Sections: view({ gap: 12, paddingHorizontal: 16 }),
+  Foot: view({
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    paddingBottom: calcPaddingBottom(),
+    backgroundColor: tokens['bg-card'],
+  }),
+}))
+
+const route = record({ fr: text })
+
+/** The memberships on sale: the card in front, what it is good for, and the way to buy it. */
+export function VipCenter() {
+  const page = usePageContext()
+  const { fr } = useRoute(route)
+  const { dispatch, member_info_ios_v2, ios_select_mem_info: card, vip_center_info } = useIOSPay()
+  const { status, retry } = useCentreLoad(member_info_ios_v2)
+  const [isSelling, setSelling] = useState(false)
+
+  /** Other phones pay in a sheet of their own. */
+  const sell = () => {
+    if (isIOS()) setSelling(true)
+    else openSchemaThrottle(page, screenRoute('MemberPayPop', { target_mem_id: card?.mem_id, fr }))
+  }
+  const { has_discount, lottery_price } = card?.mem_card ?? {}
+  return (
+    <Page
+      CustomTitleBar={
+        <>
+          <Backdrop>
+            <VipCardBackground />
+          </Backdrop>
+          <ThemeProvider mode="dark">
+            <FadingTitleBar title="会员中心" bgColor="transparent" transparentStatusBarBg />
+          </ThemeProvider>
+        </>
+      }
+      loaderStatus={status}
+      onErrorClick={retry}
+    >
+      <Scroll>
+        <Head>
+          <TopSwiperVipCard />
+        </Head>
+        <Sections>
+          <LimitedOfferTip />
+          {has_discount || lottery_price ? (
+            <UpgradeBusinessVipCard
+              mem_card={card?.mem_card}
+              changeVisible={isVisible => (isVisible ? sell() : setSelling(false))}
+              setOfferList={offer => {
+                const mem_info = member_info_ios_v2?.mem_info?.map(other =>
+                  other === card ? { ...card, offer } : other,
+                )
+                dispatch?.({ type: 'set-member-info-ios-v2', payload: { value: { ...member_info_ios_v2, mem_info } } })
+              }}
+            />
+          ) : null}
+          <SelectedMemberBenefits />
+          <MemberTalkCarousel />
+          <MemberNoticeBar notice={vip_center_info?.notice} />
+          {isIOS() ? <VipCenterPurchaseNotice /> : null}
+        </Sections>
+      </Scroll>
+      <Foot>
+        <Button type="button_xl_block_gold_round" disabled={!card} onClick={sell}>
+          {`开通${card?.mem_card?.name ?? '会员'}`}
+        </Button>
+      </Foot>
+      <CardOffersSheet visible={isSelling} onClose={() => setSelling(false)} />
+    </Page>
+  )
+}
+
+export default function VipCenterPage() {
+  return (
+    <PayContextIOSProvider type="vip-center-v2">
+      <MenuContext>
+        <VipCenter />
+      </MenuContext>
+    </PayContextIOSProvider>
+  )
 }
