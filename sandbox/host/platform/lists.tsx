@@ -1,4 +1,6 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import {
+  StyleSheet,
   VirtualizedList,
   Animated as WebAnimated,
   FlatList as WebFlatList,
@@ -70,6 +72,15 @@ interface Refreshable {
   onRefresh?: (() => void) | null
   refreshing?: boolean | null
   progressViewOffset?: number
+  pagingEnabled?: boolean
+  contentContainerStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+}
+
+/** The browser would lay pages at the very edge: on the device they rest behind the room that the list leaves there. */
+function restAfterPadding({ pagingEnabled, contentContainerStyle, style }: Refreshable) {
+  const { paddingLeft } = StyleSheet.flatten(contentContainerStyle) ?? {}
+  return pagingEnabled && paddingLeft ? { style: [style, { scrollPaddingLeft: paddingLeft } as ViewStyle] } : undefined
 }
 
 /** The browser's lists make a refresh control of their own, which does nothing. */
@@ -80,7 +91,7 @@ function withRefresh<List>(WebList: List, displayName: string) {
     const control = onRefresh && (
       <RefreshControl onRefresh={onRefresh} refreshing={Boolean(refreshing)} progressViewOffset={progressViewOffset} />
     )
-    return <Inner {...props} refreshControl={refreshControl ?? control ?? undefined} />
+    return <Inner {...props} {...restAfterPadding(props)} refreshControl={refreshControl ?? control ?? undefined} />
   }
   RefreshableList.displayName = displayName
   return RefreshableList as List
