@@ -7,7 +7,6 @@ export const screens = {
   JobPushDealOrderPage: () => import('@/page/member/seeker/deal/JobPushDealOrderPage'),
   MemberPayPop: () => import('@/page/member/page/MemberPayPop'),
   MemberPayV2: () => import('@/page/member/page/v2/MemberPayV2'),
-  MemberPrivilegeSetting: () => import('@/page/member/privilege/MemberPrivilegeSetting'),
   MemberSearchUnlockPop: () => import('@/page/member/unlock/MemberSearchUnlockPop'),
   SinglePayPage: () => import('@/page/member/page/SinglePayPage'),
   VipCenter: () => import('@/page/member/page/centre/VipCenter'),

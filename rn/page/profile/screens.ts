@@ -25,6 +25,7 @@ export const screens = {
   EditSoulmateDesc: () => import('@/page/profile/edit/soulmate/EditSoulmateDesc'),
   EditSoulmateInfo: () => import('@/page/profile/edit/soulmate/EditSoulmateInfo'),
   EditSoulmateTags: () => import('@/page/profile/edit/soulmate/EditSoulmateTags'),
+  MemberPrivilegeSetting: () => import('@/page/profile/settings/privilege/MemberPrivilegeSetting'),
   EditTipsPage: () => import('@/page/profile/promotion/EditTipsPage'),
   EditWorkExp: () => import('@/page/profile/edit/work/EditWorkExp'),
   EditWorkExpCanTalk: () => import('@/page/profile/edit/work/EditWorkExp'),

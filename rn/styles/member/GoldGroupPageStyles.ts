@@ -5,8 +5,13 @@ import { color } from '@/components/theme/palette'
 import { memberColor } from '@/styles/member/memberColor'
 
 /** A page of entries in groups, under a row of icons, with one button that stays at the lower edge. */
-export const GoldGroupPageStyles = makeParts(() => ({
-  TitleText: text({ marginVertical: 20, fontSize: 18, textAlign: 'center', color: memberColor.brown }),
+export const GoldGroupPageStyles = makeParts((tokens, isDark) => ({
+  TitleText: text({
+    marginVertical: 20,
+    fontSize: 18,
+    textAlign: 'center',
+    color: isDark ? memberColor.champagne : memberColor.brown,
+  }),
   HeaderContainer: view({
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -15,9 +20,19 @@ export const GoldGroupPageStyles = makeParts(() => ({
   }),
   HeaderItem: view({ alignItems: 'center', width: vwv(96) }),
   HeaderItemIcon: image({ width: vwv(90), height: vwv(90), marginBottom: 8 }),
-  HeaderItemText: text({ fontSize: 12, lineHeight: 16, textAlign: 'center', color: memberColor.gold }),
-  GroupContainer: view({ marginBottom: 12, padding: 16, borderRadius: 8, backgroundColor: color.gray_000 }),
-  GroupTitle: text({ marginBottom: 12, fontSize: 16, color: color.gray_900 }),
+  HeaderItemText: text({
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: isDark ? memberColor.champagne : memberColor.gold,
+  }),
+  GroupContainer: view({
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: isDark ? tokens['bg-card'] : color.gray_000,
+  }),
+  GroupTitle: text({ marginBottom: 12, fontSize: 16, color: isDark ? tokens['common-primary'] : color.gray_900 }),
   Content: view({ paddingHorizontal: 12 }),
   BottomArea: view({
     position: 'absolute',
@@ -28,7 +43,7 @@ export const GoldGroupPageStyles = makeParts(() => ({
     width: '100%',
     paddingTop: 16,
     paddingBottom: 32,
-    backgroundColor: color.gray_000,
+    backgroundColor: isDark ? tokens['bg-card'] : color.gray_000,
   }),
   ApplyButton: text({
     height: 44,

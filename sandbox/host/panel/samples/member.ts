@@ -14,7 +14,6 @@ export const samples: ScreenSamples<typeof screens> = {
   VipCenter: screen('会员中心'),
   enterpriseRecruitmentMember: screen('企业招聘会员'),
   BuyOneUnlockPage: screen('人脉解锁包', 'fr=search'),
-  MemberPrivilegeSetting: screen('特权设置'),
   ExposureTicketPage: screen('曝光券'),
   JobPushDealListPage: screen('内推订单'),
   JobPushDealOrderPage: screen('内推订单详情', 'deal_id=1'),

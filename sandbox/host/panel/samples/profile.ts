@@ -44,6 +44,7 @@ export const samples: ScreenSamples<typeof screens> = {
   EditSoulmateDesc: screen('编辑自我描述'),
   EditSoulmateInfo: screen('编辑灵魂名片'),
   EditSoulmateTags: screen('编辑灵魂标签'),
+  MemberPrivilegeSetting: screen('特权设置'),
   EditTipsPage: screen('编辑小广播'),
   EditWorkExp: screen('编辑工作经历', 'id=10011&from=ContactDetail_profile_new'),
   EditWorkExpCanTalk: screen('补全工作经历'),
