@@ -78,7 +78,14 @@ export const equityPacks = {
   search_unlock: [
     { title: '10次人脉解锁', cnt: 10, cost: 68, desc: '查看被锁定的人脉', product_id: 'unlock10' },
     { title: '30次人脉解锁', cnt: 30, cost: 168, desc: '查看被锁定的人脉', product_id: 'unlock30' },
+    { title: '1次人脉解锁', cnt: 1, cost: 9.9, desc: '查看被锁定的人脉', product_id: 'unlock1' },
   ],
 }
 
 export const equityTitles = { addfr: '加好友', uh: '极速联系', dc: '立即沟通', search_unlock: '人脉解锁' }
+
+/** The one that the member centre offers at once, for a short time. */
+export const popupPack = { equity_type: 'uh', title: '3次极速联系', cnt: 3, cost: 9.9, product_id: 'uh3' }
+
+/** All that can be ordered. */
+export const packsOnSale = { ...equityPacks, uh: [...equityPacks.uh, popupPack] }

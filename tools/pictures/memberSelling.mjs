@@ -34,6 +34,8 @@ const line = (text, x, y, size, colour, weight) => lettering(text, { x, y, size,
 const pill = (text, x, y, width, ground, ink) =>
   `<rect x="${x - width / 2}" y="${y - 14}" width="${width}" height="28" rx="14" fill="${ground}"/>${line(text, x, y, 13, ink, 600)}`
 const golden = ['#fbefd9', '#f0d3a1']
+const face = (x, y, r, colour) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="#fff" stroke="${gold}" stroke-width="3"/><g fill="${colour}"><circle cx="${x}" cy="${y - r * 0.26}" r="${r * 0.3}"/><path d="M${x - r * 0.56} ${y + r * 0.62}a${r * 0.56} ${r * 0.5} 0 0 1 ${r * 1.12} 0z"/></g>`
 
 export const memberSelling = {
   fastContact: picture(
@@ -49,6 +51,13 @@ export const memberSelling = {
     ['上海·八年经验·硕士', '北京·五年经验·本科', '深圳·十年经验·本科', '杭州·六年经验·硕士'],
     text => blurred(text, 136, 18, 12, 2.5),
   ),
+  /** Somebody who is out of reach, among people of the network. On light ground and on dark. */
+  outOfReach: picture(
+    258,
+    200,
+    `<circle cx="129" cy="100" r="92" fill="${gold}" opacity=".22"/><g stroke="${gold}" stroke-width="3" stroke-linecap="round" stroke-dasharray="1 9"><path d="M129 100 44 48M129 100l86-46M129 100l-80 58M129 100l82 62"/></g>${face(44, 48, 24, '#d9a85f')}${face(215, 54, 28, '#d9a85f')}${face(49, 158, 26, '#d9a85f')}${face(211, 162, 22, '#d9a85f')}<circle cx="129" cy="100" r="46" fill="${brown}"/>${place(stroke(lock, gold, 1.6), 44, 107, 76)}`,
+  ),
+  unlockMore: picture(237, 33, lettering('解锁更多人脉', { x: 118, y: 16, size: 27, colour: '#b07a2e', weight: 700 })),
   /** In tables, on light ground and on dark: what a member has not, and where there is more to read. */
   without: picture(20, 20, place(stroke(cross, '#84878f', 2.6), 12, 4, 4)),
   about: picture(16, 16, place(stroke(ring + info, '#84878f', 2), 14, 1, 1)),

@@ -1,15 +1,82 @@
+import { useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { useSheetPage } from '@/components/overlay/useSheetPage'
-import { PageStateParts } from '@/components/page/PageStateParts'
+import { useTheme } from '@/components/theme/useTheme'
+import { useRecord } from '@/core/list/useRecord'
+import { useMyCard } from '@/core/member/useMyCard'
+import { openSchema } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { usePageContext } from '@/core/page/PageContext'
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { PayCom } from '@/page/member/pay/kind/PayCom'
+import { PayComType } from '@/page/member/pay/model/payTypes'
+import { getEquityLeft } from '@/page/member/pay/store/isMemberInfo'
+import { activeKind, membershipFor } from '@/page/member/unlock/memberKinds'
+import { getBannerInfo, getModalConfig } from '@/page/member/unlock/unlockOffers'
+import outOfReach from '@/resource/member/outOfReach.png'
+import unlockMore from '@/resource/member/unlockMore.png'
+import { GoldButtonPopupStyles } from '@/styles/member/GoldButtonPopupStyles'
 
-const { emptyText: Words } = PageStateParts
+const { Main, Title, Subtitle, ContentIMG, BtnWrapper, Btn, BtnText } = GoldButtonPopupStyles
 
-/** Leads from a locked person to what opens it. */
+const route = record({ pop_up_type: text, fr: text })
+
+/** Who has no membership, or none any more, is offered one. */
+const invitations = {
+  renew: { desc: '您的会员已到期，续费后继续解锁人脉', btn_text: '立即续费' },
+  join: { desc: '开通会员，每月解锁更多人脉', btn_text: '立即开通' },
+}
+
+const fetchLeft = (fr: string) => getEquityLeft({ equity_type: 'search_unlock', fr })
+
+/** Leads from locked people to what opens them: a pack of unlocks, or a membership. */
 export default function MemberSearchUnlockPop() {
+  const { react_id } = usePageContext()
+  const { tokens } = useTheme()
+  const { pop_up_type, fr = 'search_unlock_pop' } = useRoute(route)
   const sheet = useSheetPage()
+  const { data: card } = useMyCard()
+  const { data: unlocks } = useRecord({ fetcher: fetchLeft, filter: fr })
+  const [step, setStep] = useState<'ask' | 'buy' | 'sell'>('ask')
+
+  const kind = activeKind(card)
+  const { is_high_member, ...banner } = getBannerInfo(kind)
+  const hasEnded = pop_up_type === 'renew' || card.mem_st === 2
+  const { desc, btn_text } = banner.desc ? banner : invitations[hasEnded ? 'renew' : 'join']
+  const goOn = () => {
+    setStep('buy')
+    sheet.onClose()
+  }
+  const leave = () => {
+    if (step === 'buy' && !is_high_member) return setStep('sell')
+    sheet.onDismiss()
+    if (step === 'buy') openSchema(react_id, screenRoute('BuyOneUnlockPage', { fr }))
+  }
+
+  if (step === 'sell') {
+    const offer = { type: PayComType.ModalWithPackage, mem_id: membershipFor(card) }
+    return (
+      <PayCom {...offer} {...getModalConfig(kind, unlocks?.equity_left)} fr={fr} isOpen onDismiss={sheet.onDismiss} />
+    )
+  }
   return (
-    <PopupModal {...sheet} title="解锁人脉" singleBtn okText="知道了" onOk={sheet.onClose}>
-      <Words>这里将可以升级会员或购买解锁包</Words>
+    <PopupModal {...sheet} showTitleLine={false} footer={null} onDismiss={leave}>
+      <Main style={upwards}>
+        <Title source={unlockMore} accessible accessibilityLabel="解锁更多人脉" />
+        <Subtitle style={{ color: tokens['common-secondary'] }}>{desc}</Subtitle>
+        <ContentIMG source={outOfReach} style={picture} />
+        <BtnWrapper>
+          <Btn onPress={goOn}>
+            <BtnText>{btn_text}</BtnText>
+          </Btn>
+        </BtnWrapper>
+      </Main>
     </PopupModal>
   )
 }
+
+// Under the row of the cross.
+const upwards = { paddingTop: 0 }
+const picture = { width: 258, height: 200 }
