@@ -6,6 +6,7 @@ import { IosMemberCardStrip } from '@/page/member/ios/IosMemberCardStrip'
 import { PayContextIOSProvider } from '@/page/member/ios/PayContextIOSProvider'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useCentreLoad } from '@/page/member/ios/useCentreLoad'
+import { EquityHero } from '@/page/member/unlock/EquityHero'
 import { EquityRefillSection } from '@/page/member/unlock/EquityRefillSection'
 
 export const EnterpriseRecruitmentMember = 'enterpriseRecruitmentMember'
@@ -29,6 +30,7 @@ function Body() {
     <Page pageTitle="企业招聘会员" loaderStatus={status} onErrorClick={retry}>
       <Scroll>
         <Sheet>
+          <EquityHero />
           <EquityRefillSection />
           <IosMemberCardStrip />
         </Sheet>
