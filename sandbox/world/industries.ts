@@ -54,3 +54,10 @@ export function pathTo(tree: Branch[], name: string) {
   }
   return []
 }
+
+/** The same by the codes of its levels. */
+export function pathByCodes(tree: Branch[], [top, below]: readonly string[]) {
+  const first = tree.find(({ code }) => code === top)
+  const second = first?.sub?.find(({ code }) => code === below)
+  return first ? [levels(second ? [first, second] : [first])] : []
+}

@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import type { EduExp } from '@/core/member/EduExp'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { careers } from '../../world/careers'
+import { directions, industries, pathByCodes } from '../../world/industries'
 import { memberSettings } from '../../world/memberSettings'
 import { ownChanges, ownUser } from '../../world/ownUser'
 import { changeWork } from '../../world/workplace'
@@ -90,6 +91,14 @@ ownRecord.post('/batch_check_field', c => {
 ownRecord.post('/update_business_card', c => {
   const { world, member, params } = c.var
   const change = JSON.parse(params.infos ?? '{}') as Record<string, unknown>
+  // Industry and direction come as the codes of their levels.
+  for (const [field, tree] of [
+    ['profession2', industries],
+    ['major2', directions],
+  ] as const) {
+    const codes = change[field]
+    if (Array.isArray(codes) && codes.every(code => typeof code === 'string')) change[field] = pathByCodes(tree, codes)
+  }
   const { realname, company, position, address, headline } = change
   judgeWords(world, { realname, company, position, address, headline })
   changeWork(world, member.id, change)

@@ -1,5 +1,5 @@
-import { PlannedPage } from '@/page/member/PlannedPage'
+import { CardRoot } from '@/page/profile/card/CardRoot'
+import { EditContactCard } from '@/page/profile/card/editor/EditContactCard'
 
-export default function EditBusinessCard() {
-  return <PlannedPage title="编辑名片" words="这里将编辑你的名片" />
-}
+const EditBusinessCard = CardRoot(EditContactCard)
+export default EditBusinessCard

@@ -1,0 +1,68 @@
+import { IconPicture } from '@/components/icon/IconPicture'
+import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { nameWith } from '@/core/util/nameWith'
+import { useTapOnce } from '@/core/util/useTapOnce'
+
+interface Props {
+  title: string
+  value?: string
+  valueHint?: string
+  /** The server has refused the value. */
+  isRefused?: boolean
+  onPress?: () => void
+  /** Explains the field, at the sign beside its title. */
+  onTip?: () => void
+}
+
+const { Row, Title, Tip, Press, Value } = makeParts(tokens => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center', height: 60, backgroundColor: tokens['bg-card'] }),
+  Title: text({ marginLeft: 16, fontSize: 16, color: tokens['common-secondary'] }),
+  Tip: touchable({ padding: 6 }),
+  Press: touchable({
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    paddingLeft: 12,
+    paddingRight: 16,
+    gap: 8,
+  }),
+  Value: text(
+    { flex: 1, fontSize: 16, textAlign: 'right', color: tokens['common-tertiary'] },
+    { filled: { color: tokens['common-primary'] }, refused: { color: tokens['common-red'] } },
+  ),
+}))
+
+/** A row of the card: what it is, and what the member has answered. */
+export function CardCell({ title, value, valueHint = '请选择', isRefused, onPress, onTip }: Props) {
+  const { tokens } = useTheme()
+  const press = useTapOnce(() => onPress?.())
+  const explain = useTapOnce(() => onTip?.())
+  return (
+    <>
+      <Row>
+        <Title>{title}</Title>
+        {onTip ? (
+          <Tip accessibilityLabel={`${title}说明`} hitSlop={8} onPress={explain}>
+            <IconPicture kind="info" size={14} color={tokens['common-tertiary']} />
+          </Tip>
+        ) : null}
+        <Press
+          activeOpacity={0.6}
+          disabled={!onPress}
+          accessibilityLabel={nameWith(title, value || valueHint)}
+          onPress={press}
+        >
+          <Value numberOfLines={1} filled={Boolean(value)} refused={isRefused}>
+            {value || valueHint}
+          </Value>
+          {onPress ? <IconPicture kind="right" size={12} color={tokens['common-tertiary']} /> : null}
+        </Press>
+      </Row>
+      <SeparatorLine1 />
+    </>
+  )
+}

@@ -1,0 +1,53 @@
+import { useEffect } from 'react'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { useLeave } from '@/core/form/useLeave'
+import { readAs, record } from '@/core/record/record'
+import { text } from '@/core/record/values'
+import { kel_get } from '@/core/request/kel_get'
+import { useCard, useCardEditor, useCardStatus } from '@/page/profile/card/CardRoot'
+import { faultsOfCard, faultsOfShortCard, judgedOfCard } from '@/page/profile/card/cardChecks'
+import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
+import { keepNickname } from '@/page/profile/card/editor/keepNickname'
+import { NameCell } from '@/page/profile/card/editor/NameCell'
+import { useCardSave } from '@/page/profile/card/useCardSave'
+import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
+
+const suspects = record({ sus_realname: text })
+
+/** The member's own card, field by field. */
+export function EditContactCard() {
+  const editor = useCardEditor()
+  const status = useCardStatus()
+  const { showHeadline, from_resume, profile_privacy_protect } = useCardRoute()
+  const isChanged = useCard(() => Object.keys(editor.changes).length > 0)
+  const { save } = useCardSave({
+    source: 'EditContactCard',
+    faultsOf: (card, loaded) =>
+      showHeadline ? faultsOfCard(card, loaded, Boolean(from_resume)) : faultsOfShortCard(card, loaded),
+    afterSave: (card, loaded) => (profile_privacy_protect === 1 ? keepNickname(card, loaded) : undefined),
+  })
+  const leave = useLeave(isChanged)
+
+  useEffect(() => {
+    if (status !== 'finished') return
+    // The form does without both.
+    editor.markRefused(judgedOfCard).catch(() => {})
+    kel_get('user/v5/get_self_suspect_info')
+      .then(readAs(suspects))
+      .then(editor.updateSuspects)
+      .catch(() => {})
+  }, [editor, status])
+
+  return (
+    <EditorPage
+      title="编辑名片"
+      status={status}
+      saveText="保存"
+      onSave={save}
+      onClosePage={leave}
+      reload={() => void editor.load()}
+    >
+      {status === 'finished' ? <NameCell /> : <BlockLoader status="loading" />}
+    </EditorPage>
+  )
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { plainReq } from '@/core/config/routeFields'
+import { useSending } from '@/core/form/useSending'
+import { afterSheet } from '@/core/message/afterSheet'
+import { toast } from '@/core/message/toast'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
+import { ping } from '@/core/tracking/ping'
+import { getUserNameInfo } from '@/page/person/settings/privacyApi'
+import { useCard, useCardEditor } from '@/page/profile/card/CardRoot'
+import { faultOfName, isRefused } from '@/page/profile/card/cardChecks'
+import { CardCell } from '@/page/profile/card/editor/CardCell'
+import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
+import { NameNotice } from '@/page/profile/card/editor/NameNotice'
+import { BadInputInterceptType } from '@/page/profile/edit/badInput'
+import { FieldInputPage } from '@/page/profile/edit/field/FieldInputPage'
+
+/** The notice stands alone at the sign beside the title, and before the input at the name. */
+type Opened = 'notice' | 'noticeFirst' | 'input'
+
+function willDo({ value }: { value: string }) {
+  const fault = faultOfName(value)
+  if (fault) toast(fault)
+  return !fault
+}
+
+/** The true name. Each change of it counts, and some need another page. */
+export function NameCell() {
+  const editor = useCardEditor()
+  const realname = useCard(card => card.realname)
+  const isWrong = useCard((card, loaded) => isRefused(card, loaded, 'realname'))
+  const isProtected = useCardRoute().profile_privacy_protect === 1
+  const [opened, open] = useState<Opened>()
+
+  const { send: change } = useSending(async () => {
+    const nameInfo = isProtected ? await getUserNameInfo() : undefined
+    const { page } = editor
+    ping('profile_edit_contact_card_name_click', { ...plainReq(page.req), scene: 'EditContactCard', nameInfo })
+    if (editor.suspects.sus_realname) return toast('审核中')
+    if (nameInfo?.verified_realname) {
+      return openSchemaThrottle(page, screenRoute('ProfileNamesPage', { censor: false, susRealname: '' }))
+    }
+    open(isProtected || isWrong ? 'input' : 'noticeFirst')
+  })
+  const closeNotice = () => {
+    open(undefined)
+    if (opened === 'noticeFirst') afterSheet(() => open('input'))
+  }
+
+  return (
+    <>
+      <CardCell
+        title="真实姓名"
+        value={realname}
+        valueHint="请填写姓名"
+        isRefused={isWrong}
+        onPress={change}
+        onTip={() => open('notice')}
+      />
+      <NameNotice
+        visible={opened === 'notice' || opened === 'noticeFirst'}
+        isBeforeChange={opened === 'noticeFirst'}
+        onClose={closeNotice}
+        onLeave={() => open(undefined)}
+      />
+      {opened === 'input' ? (
+        <FieldInputPage
+          type="realname"
+          title="姓名"
+          value={realname}
+          limit={10}
+          placeholder="请填写姓名"
+          badInputInterceptType={BadInputInterceptType.Realname}
+          checkBeforeSave={willDo}
+          onSave={({ value }) => editor.updateInfo({ realname: value.replace(/[\r\n]/g, '') })}
+          onClose={() => open(undefined)}
+        />
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,35 @@
+import { basicInfoChanged } from '@/core/events/userInfoChanged'
+import { toast } from '@/core/message/toast'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import type { BusinessCard } from '@/page/person/card/complete_business_card'
+import { BusinessCard_onSaveCallback } from '@/page/profile/card/afterCardSave'
+import { useCardEditor, useCardSending } from '@/page/profile/card/CardRoot'
+
+interface Options {
+  /** Names the page to the server. */
+  source: string
+  /** What keeps the card from being saved. The first text is told. */
+  faultsOf: (card: BusinessCard, loaded: BusinessCard) => readonly string[]
+  /** What follows a save, before the page closes. */
+  afterSave?: (card: BusinessCard, loaded: BusinessCard) => Promise<void> | void
+}
+
+/** Saves the page's card, tells the others, and leaves to where the page leads. */
+export function useCardSave({ source, faultsOf, afterSave }: Options) {
+  const editor = useCardEditor()
+  const isSending = useCardSending()
+  const save = useEffectEvent(() =>
+    editor.sending.run(async () => {
+      const { card, loaded } = editor
+      const [fault] = faultsOf(card, loaded)
+      if (fault) return toast(fault)
+      const res = await editor.save(source)
+      if (!res) return
+      basicInfoChanged.send({})
+      await afterSave?.(card, loaded)
+      toast('保存成功')
+      BusinessCard_onSaveCallback(res, card, editor.page)
+    }),
+  )
+  return { isSending, save }
+}
