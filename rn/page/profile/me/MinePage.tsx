@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { hostRefresh } from '@/core/events/hostRefresh'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -45,7 +45,12 @@ function useBadges({ badge, new_visitor_count, resume_guide_badge }: MineRecord)
 export default function MinePage() {
   const { auth_info, react_id } = usePageContext()
   const stored = useStoredMine(mineCacheKey(auth_info))
-  const [mine, refresh, status] = useFetchMine(auth_info, stored)
+  const [mine, load, status] = useFetchMine(auth_info, stored)
+  const [turn, setTurn] = useState(0)
+  const refresh = useCallback(() => {
+    setTurn(turn => turn + 1)
+    return load()
+  }, [load])
   const { badges, setBadge } = useBadges(mine)
   const { info = {}, profile_completion_data: guide } = mine
 
@@ -72,6 +77,7 @@ export default function MinePage() {
       mine={mine}
       badges={badges}
       setBadge={setBadge}
+      turn={turn}
       status={status}
       onRefresh={refresh}
       onOpen={goAndListenDataChange}

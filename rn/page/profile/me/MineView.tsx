@@ -9,6 +9,7 @@ import { STATUS_BAR_HEIGHT } from '@/components/theme/textStyles'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { MeMemberCard } from '@/page/member/MeMemberCard'
 import type { Badges, CountName } from '@/page/profile/me/badges'
 import CountAreas from '@/page/profile/me/CountAreas'
 import { EntryList } from '@/page/profile/me/EntryList'
@@ -20,6 +21,8 @@ interface Props {
   mine: MineRecord
   badges: Badges
   setBadge: Record<CountName, (count: number) => void>
+  /** Grows each time that the tab is loaded anew. */
+  turn: number
   /** Of most of the tab: until the server has answered once, only the settings are there. */
   status: LoadStatus
   onRefresh: () => Promise<unknown>
@@ -38,7 +41,7 @@ const { Screen, Frame, Ad, AdPicture } = makeParts(tokens => ({
 }))
 
 /** The own tab: who one is, what is new, and the ways to everything else. */
-export function MineView({ mine, badges, setBadge, status, onRefresh, onAvatar, onComplete, onOpen }: Props) {
+export function MineView({ mine, badges, setBadge, turn, status, onRefresh, onAvatar, onComplete, onOpen }: Props) {
   const { isDark } = useTheme()
   const [isRefreshing, setRefreshing] = useState(false)
   const { service_count_areas, service_content_items, card_items = [], ad } = mine
@@ -52,6 +55,7 @@ export function MineView({ mine, badges, setBadge, status, onRefresh, onAvatar, 
       <ExposureContainer exposureMode="scrollView">
         <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
           <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
+          <MeMemberCard turn={turn} />
           {status === 'error' ? <FooterLoader status="error" onErrorClick={onRefresh} wrapperStyle={noGap} /> : null}
           {status === 'loading' ? <BlockLoader status="loading" wrapperStyle={asHighAsUsual} /> : null}
           {service_count_areas?.length ? (
