@@ -2,9 +2,9 @@ import { type Context, Hono } from 'hono'
 import { likeKinds } from '../../tools/pictures/likeKinds.mjs'
 import { companies } from '../world/companies'
 import { gossips } from '../world/gossip/gossips'
-import { people } from '../world/people'
 import type { Picture } from '../world/posts/Post'
 import { everyPost, news } from '../world/posts/posts'
+import { findPerson } from '../world/recruit/talents'
 import type { ApiEnv } from './ApiEnv'
 import { egg } from './pictures/egg'
 import { headwear } from './pictures/headwear'
@@ -19,7 +19,7 @@ import { sign } from './pictures/signs'
 export const pictures = new Hono<ApiEnv>()
 
 pictures.get('/avatar/:file', c => {
-  const person = people(c.var.world).get(numberOf(c.req.param('file')))
+  const person = findPerson(c.var.world, numberOf(c.req.param('file')))
   return drawing(c, person && portrait(person))
 })
 

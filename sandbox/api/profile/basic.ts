@@ -17,6 +17,7 @@ import { mineCounts } from '../../world/mineCounts'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
 import { profileExtras, wikiPeople } from '../../world/profiles'
+import { findPerson } from '../../world/recruit/talents'
 import { resumeGuides } from '../../world/resumeGuides'
 import { claimOf } from '../../world/saleLeads'
 import { guideFor, showcaseOf } from '../../world/showcases'
@@ -32,7 +33,7 @@ export const profileBasic = new Hono<ApiEnv>().basePath('/web/profile')
 export function viewedPerson(c: Context<ApiEnv>, id = c.var.params.dstu) {
   const { world } = c.var
   const number = Number(String(id ?? '').replace(/^kt-/, ''))
-  const person = people(world).get(number) ?? wikiPeople(world).get(number)
+  const person = findPerson(world, number) ?? wikiPeople(world).get(number)
   if (!person) throw new ApiError(404, '该用户不存在')
   return person
 }

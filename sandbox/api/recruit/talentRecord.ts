@@ -31,7 +31,7 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
     contact_btn_type: isWritten ? 2 : dist === 1 ? 1 : contact,
     recent_dc_chat: Number(isWritten),
     skill_tags: skills,
-    status_tags: signal ? [{ title: '近期有动向' }] : [],
+    status_tags: signal ? [{ title: '正在看机会' }] : [],
     jd_match_tags: skills.slice(0, 2),
     is_job_hunting_dynamic: Number(Boolean(signal)),
     tips_ex: signal && { prefix: '{ta}', content: { text: signal }, suffix: '' },

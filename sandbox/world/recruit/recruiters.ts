@@ -33,12 +33,12 @@ const known = worldPart(
         {
           ...usual,
           teams: [
-            team(301, '云帆数据招聘组', { id: 8801, role_id: [1] }, { id: 8802, role_id: [4] }),
+            team(301, '鹿栈数据招聘组', { id: 8801, role_id: [1] }, { id: 8802, role_id: [4] }),
             team(307, '共享招聘中心', { id: 8803, role_id: [1] }),
           ],
         },
       ],
-      [1036, { ...usual, teams: [team(311, '晶圆厂招聘组', { id: 8811, role_id: [3] })] }],
+      [1036, { ...usual, teams: [team(311, '粟光微电子招聘组', { id: 8811, role_id: [3] })] }],
       [1012, { ...usual, version: 3 }],
       [1028, { ...usual, isSuggestedTo: true }],
       [1029, { ...usual, judged: 0 }],

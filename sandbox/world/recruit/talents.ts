@@ -82,3 +82,9 @@ export const talents = worldPart(world => {
   for (const person of found) people(world).set(person.id, person)
   return new Map([...found.map(({ id }) => id), ...members].map((id, index) => [id, talentOf(id, index)]))
 })
+
+/** Anybody of the world by their id, also before somebody has looked for talents. */
+export function findPerson(world: Parameters<typeof talents>[0], id: number) {
+  if (id >= firstTalent && id < firstTalent + strangers) talents(world)
+  return people(world).get(id)
+}

@@ -42,7 +42,7 @@ const { Card, Person, Lines, NameRow, Name, Line, Actions, Footer } = makeParts(
   NameRow: view({ flexDirection: 'row', alignItems: 'center', gap: 8 }),
   Name: text({ flexShrink: 1, fontSize: 16, fontWeight: '500', color: tokens['common-primary'] }),
   Line: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
-  Actions: view({ flexDirection: 'row', alignItems: 'center', gap: 8 }),
+  Actions: view({ flexDirection: 'row', alignSelf: 'flex-start', gap: 8 }),
   Footer: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 }),
 }))
 

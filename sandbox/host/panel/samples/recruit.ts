@@ -18,7 +18,7 @@ export const samples: ScreenSamples<typeof screens> = {
     企业: group('核心人才', 12, 'mbr_group_id=73001'),
   }),
   PublishJobForm: screen('发布职位', { 发布: 'fr=job_recruitor', 编辑: 'ejid=job-61014' }),
-  PublishCompanyName: screen('公司名称', 'company=云帆数据'),
+  PublishCompanyName: screen('公司名称', 'company=鹿栈数据'),
   PublishJobName: screen('职位名称', 'position=前端工程师'),
   PublishJobPlace: screen('工作地点'),
   PublishJobDescription: screen('职位描述'),
