@@ -1,6 +1,7 @@
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { leavingPages } from '@/core/navigation/goBack'
+import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { readGuideStep } from '@/page/profile/chain/guideStep'
@@ -20,30 +21,46 @@ interface Advance extends Omit<TutorialAnswer, 'variable'> {
 const asking = forRun(() => new Set<string>())
 
 /**
- * Asks what follows a step of the guide, opens it, and closes the page. Without an answer the page stays as it is, and
- * the member can try again.
+ * Asks what follows, and goes there. Without an answer the page stays as it is, and the member can try again. Who has
+ * left meanwhile is led nowhere.
  */
-export async function advanceGuideFlow(page: PageContextValue, { onClosePage, beforeNext, only, ...answer }: Advance) {
-  const { react_id, req } = page
+async function askNext({ react_id }: PageContextValue, answer: TutorialAnswer, go: (next: GuideFlowContext) => void) {
   if (asking().has(react_id) || leavingPages().has(react_id)) return
   asking().add(react_id)
   try {
-    const { variable, progress } = readGuideStep(req)
-    const { context = {} } = await updateTutorialContext({ ...answer, variable })
-    // The member may have left meanwhile.
-    if (leavingPages().has(react_id)) return
-    const component = getNextComponent(context.guide_type)
-    const isNext = component !== undefined && (!only || component === only)
-    if (isNext) {
-      beforeNext?.(context.guide_type ?? '')
-      KeltoNative.open_rn_page?.(toJson(queryOf(component, context, progress)))
-    }
-    if (!isNext || !only) onClosePage({ closeByDone: true, notFinishCurrentStep: isNext })
+    const { context = {} } = await updateTutorialContext(answer)
+    if (!leavingPages().has(react_id)) go(context)
   } catch {
     // It says nothing: the member sees that the page has stayed.
   } finally {
     asking().delete(react_id)
   }
+}
+
+/** Tells how a step of the guide ended, opens what the server names next, and closes the page. */
+export function advanceGuideFlow(page: PageContextValue, { onClosePage, beforeNext, only, ...answer }: Advance) {
+  const { variable, progress } = readGuideStep(page.req)
+  return askNext(page, { ...answer, variable }, next => {
+    const component = getNextComponent(next.guide_type)
+    const isNext = component !== undefined && (!only || component === only)
+    if (isNext) {
+      beforeNext?.(next.guide_type ?? '')
+      KeltoNative.open_rn_page?.(toJson(queryOf(component, next, progress)))
+    }
+    if (!isNext || !only) onClosePage({ closeByDone: true, notFinishCurrentStep: isNext })
+  })
+}
+
+/** The same for a step that was asked in the older way: what follows are always the studies. */
+export function skipOlderStep(page: PageContextValue, { onClosePage, guide_type }: Omit<Advance, 'option'>) {
+  return askNext(page, { guide_type, option: 'skip' }, next => {
+    const { guide_type: from, title, sub_title: subTitle, uinfo, complete_progress, edu_exp_id: id } = next
+    if (from) {
+      const params = { title, subTitle, uinfo, complete_progress }
+      openRNPage(page, 'EditEduExp', { from, params, guideflag: true, id })
+    }
+    onClosePage({ closeByDone: true, notFinishCurrentStep: Boolean(from) })
+  })
 }
 
 /** What the next page is opened with. A guide that has come to its end stays there: only 1 is worked out anew. */
