@@ -19,6 +19,7 @@ import { office } from './office'
 import { countries, overseasRemarks } from './overseas'
 import type { Post } from './Post'
 import { product } from './product'
+import { productNews } from './productNews'
 import { profileJobs } from './profileJobs'
 import { sales } from './sales'
 import { stores } from './stores'
@@ -52,7 +53,8 @@ export const makePosts = (now: number): Post[] =>
 export const makeCardPosts = (now: number): Post[] =>
   [friendNews, cardBodies, postForms].flatMap(topic => makeTopic(topic, now))
 
-export const makeProfilePosts = (now: number): Post[] => makeTopic(profileJobs, now)
+export const makeProfilePosts = (now: number): Post[] =>
+  [profileJobs, productNews].flatMap(topic => makeTopic(topic, now))
 
 export const makeArticles = (now: number): Post[] => [articles, opinions].flatMap(topic => makeTopic(topic, now))
 

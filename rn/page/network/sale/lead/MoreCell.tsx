@@ -89,7 +89,10 @@ export function MoreCell({ type = '', show_line = false, contact = {}, my_card, 
   }
   const entries: Partial<Record<string, Entry>> = {
     detail: { icon: 'face', title: '查看资料', run: leave(() => goToDetail(contact, from)) },
-    add_friend: { ...getAddInfo(wasAsked(contact) ? 'applied' : 'addfr'), run: leave(askToBeFriends) },
+    add_friend:
+      contact.dist === 1
+        ? undefined
+        : { ...getAddInfo(wasAsked(contact) ? 'applied' : 'addfr'), run: leave(askToBeFriends) },
     chat: { icon: 'comment', title: '发消息', run: leave(() => toIM(id, react_id, from)) },
     fast_contact: { icon: 'share', title: '极速联系', run: leave(() => goUhChat(id, from)) },
     phone_invite: { icon: 'bell', title: '电话邀约', run: leave(() => goUhChat(id, from, 1)) },
