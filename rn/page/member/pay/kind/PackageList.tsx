@@ -24,7 +24,9 @@ export default function PackageList(props: KindProps) {
   const isEmpty = useMemberPay(state => offersOf(state, mem_id).length === 0)
   const shown = status === 'success' && isEmpty ? 'empty' : status
   const isHidden = shown !== 'success'
-  const tell = useEffectEvent(() => onHideOfferList?.(isHidden))
+  const tell = useEffectEvent(() => {
+    onHideOfferList?.(isHidden)
+  })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is told
   useEffect(() => tell(), [isHidden])
 

@@ -25,7 +25,8 @@ export const BuyButton = observer(function BuyButton({ onLeave, ...options }: Pr
   const renews = useMemberPay(isRenewing)
   const lacksPlan = useMemberPay(needsPlan)
   const { price, buy, canBuy, isBuying, inCoins, lacksCoins, buyCoins } = usePurchase(options)
-  const [isAsking, setAsking] = useState(false)
+  /** Nothing until it has been asked. */
+  const [isAsking, setAsking] = useState<boolean>()
 
   const press = () => {
     ping(PingType.Click, { source: PingSource.PayNow, is_agreement_checked: hasAgreed })
@@ -47,12 +48,14 @@ export const BuyButton = observer(function BuyButton({ onLeave, ...options }: Pr
       <Button type="button_xl_block_gold_round" disabled={!canBuy || lacksPlan} sending={isBuying} onClick={press}>
         {label}
       </Button>
-      <AgreementQuestion
-        isShown={isAsking}
-        setShown={setAsking}
-        protocols={[memberProtocols.service, ...(renews ? [memberProtocols.renewal] : [])]}
-        onAgree={agree}
-      />
+      {isAsking === undefined ? null : (
+        <AgreementQuestion
+          isShown={isAsking}
+          setShown={setAsking}
+          protocols={[memberProtocols.service, ...(renews ? [memberProtocols.renewal] : [])]}
+          onAgree={agree}
+        />
+      )}
     </>
   )
 })

@@ -3,6 +3,7 @@ import { isSameKind, isSameOffer, type Offer } from '@/page/member/pay/model/Off
 import { checkPayMethod, firstAllowed } from '@/page/member/pay/store/checkPayMethod'
 import {
   type Handler,
+  init_state,
   isRenewing,
   type MemberPayState,
   offersOf,
@@ -17,6 +18,9 @@ const set =
   <Name extends keyof MemberPayState>(name: Name) =>
   (state: MemberPayState, value: MemberPayState[Name]): MemberPayState => ({ ...state, [name]: value })
 
+/** The same record each time: nobody is drawn again for it. */
+const noCoupon = init_state.select_coupon_info
+
 /** Coupon and instalments belong to the offer they were asked for, and a tick to what stood beside it. */
 function choose(state: MemberPayState, offer: Offer = {}): MemberPayState {
   const before = state.select_offer_item
@@ -26,7 +30,7 @@ function choose(state: MemberPayState, offer: Offer = {}): MemberPayState {
     ...state,
     select_offer_item: offer,
     coupon_list: [],
-    select_coupon_info: {},
+    select_coupon_info: noCoupon,
     select_hua_bei: undefined,
     is_agreement_checked: state.is_agreement_checked && agreesToRenewal,
   }
@@ -64,7 +68,7 @@ export const payHandlers: { [Name in keyof Payloads]: Handler<Name> } = {
   SetSelectCouponInfo: set('select_coupon_info'),
   SetDefUseCoupon: state => ({
     ...state,
-    select_coupon_info: maxBy(state.coupon_list, ({ discount = 0 }) => discount) ?? {},
+    select_coupon_info: maxBy(state.coupon_list, ({ discount = 0 }) => discount) ?? noCoupon,
   }),
   ChangePayMethodModalVisible: (state, pay_method_modal_visible = false) => ({ ...state, pay_method_modal_visible }),
   SetSelectPayMethod: set('select_pay_method'),
