@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { equityPacks, memberOffers } from '../../world/memberOffers'
+import { memberOffers, packsOnSale } from '../../world/memberOffers'
 import { type Confirmation, handOver, payOrder, purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import { visitorUnlocks } from '../../world/visits'
@@ -40,7 +40,7 @@ memberCentre.get('/product', c => {
   const isMeant = ({ product_id }: { product_id?: string }) => product_id === params.product_id
   const offer = Object.values(memberOffers).flat().find(isMeant)
   if (offer) handOver(world, { member: member.id, ...offer })
-  for (const [equity_type, packs] of Object.entries(equityPacks)) {
+  for (const [equity_type, packs] of Object.entries(packsOnSale)) {
     const pack = packs.find(isMeant)
     if (pack) handOver(world, { member: member.id, equity_type, cnt: pack.cnt })
   }

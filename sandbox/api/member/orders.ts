@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
-import { equityPacks, memberOffers } from '../../world/memberOffers'
+import { memberOffers, packsOnSale } from '../../world/memberOffers'
 import { addOrder, askForOrder, payOrder, purseOf } from '../../world/memberOrders'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
@@ -60,7 +60,7 @@ orders.get('/pay/api/to_pay', c => {
 
 orders.get('/pay/api/package_pre_pay', c => {
   const { equity_type = '', equity_cnt } = c.var.params
-  const packs: readonly Wanted[] = equityPacks[equity_type as keyof typeof equityPacks] ?? []
+  const packs: readonly Wanted[] = packsOnSale[equity_type as keyof typeof packsOnSale] ?? []
   const pack = packs.find(({ cnt }) => cnt === Number(equity_cnt))
   if (!pack) throw new ApiError(30070, '这个权益包已下架')
   return answerOrder(c, { title: pack.title, cost: pack.cost, cnt: pack.cnt, equity_type })

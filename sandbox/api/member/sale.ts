@@ -1,5 +1,13 @@
+import dayjs from 'dayjs'
 import { Hono } from 'hono'
-import { defaultOffers, equityPacks, equityTitles, instalments, memberOffers } from '../../world/memberOffers'
+import {
+  defaultOffers,
+  equityPacks,
+  equityTitles,
+  instalments,
+  memberOffers,
+  popupPack,
+} from '../../world/memberOffers'
 import { purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import type { ApiEnv } from '../ApiEnv'
@@ -31,10 +39,12 @@ sale.get('/vip_center/api/get_equity_offer_list', c => ok(c, { equity_list: equi
 /** Nobody is offered a right at once, unless the address of the page says so. */
 sale.get('/vip_center/api/get_vip_center_popup', c => {
   if (c.var.params.fr !== 'popup') return ok(c, { show_popup: 0 })
+  const { equity_type, cost, cnt, product_id } = popupPack
+  const expire_time = dayjs().add(10, 'minute').format('YYYY-MM-DD HH:mm:ss')
   return ok(c, {
     show_popup: 1,
-    payment: { equity_type: 'uh', cost: 9.9, cnt: 3, product_id_google: 'uh3', product_id_ios: 'uh3' },
-    equity_info: { unit: '次极速联系', description: '限时优惠', discount_tag: '5折', current_price: 19.8 },
+    payment: { equity_type, cost, cnt, product_id_google: product_id, product_id_ios: product_id },
+    equity_info: { unit: '次极速联系', description: '限时优惠', discount_tag: '5折', current_price: 19.8, expire_time },
   })
 })
 

@@ -8,6 +8,8 @@ export const samples: ScreenSamples<typeof screens> = {
     VIP会员: `target_mem_id=3&${overCaller}`,
     商务会员: `target_mem_id=2&${overCaller}`,
     加好友: `type=2&equity_type=addfr&${overCaller}`,
+    会员或加好友: `type=6&target_mem_id=3&equity_type=addfr&${overCaller}`,
+    限时权益: `type=7&fr=popup&${overCaller}`,
   }),
   MemberPayV2: screen('开通会员（新版）', { VIP会员: 'target_mem_id=3', 商务会员: 'target_mem_id=2' }),
   SinglePayPage: screen('单种会员', 'target_mem_id=3&fr=single_pay'),
