@@ -24,6 +24,7 @@ import { jobPrivacy } from './jobPrivacy.mjs'
 import { jobResume } from './jobResume.mjs'
 import { likeKinds } from './likeKinds.mjs'
 import { memberCentre } from './memberCentre.mjs'
+import { memberGuides } from './memberGuides.mjs'
 import { memberSeeking } from './memberSeeking.mjs'
 import { memberSelling } from './memberSelling.mjs'
 import { members } from './members.mjs'
@@ -88,6 +89,7 @@ export const families = {
   'network/tag': networkTags,
   member: memberSelling,
   'member/centre': memberCentre,
+  'member/guide': memberGuides,
   'member/seeker': memberSeeking,
   notice: notices,
   search: searches,

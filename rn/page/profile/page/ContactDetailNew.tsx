@@ -7,6 +7,7 @@ import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePageContext } from '@/core/page/PageContext'
 import { err_to_msg } from '@/core/request/RequestError'
+import { MemberGuide } from '@/page/member/MemberGuide'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { BottomContactButton } from '@/page/profile/contact/BottomContactButton'
 import { saveUserSaveToNativeCache } from '@/page/profile/edit/save/saveUserSaveToNativeCache'
@@ -74,6 +75,7 @@ export function ContactDetailNew() {
       </Over>
       <BottomContactButton />
       <PreviewBar />
+      <MemberGuide />
     </Frame>
   )
 }
