@@ -3,6 +3,7 @@ import { useCountdown } from '@/components/hook/useCountdown'
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
+import { Settling } from '@/components/touch/Settling'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { useRecord } from '@/core/list/useRecord'
 import { useRoute } from '@/core/page/useRoute'
@@ -73,17 +74,19 @@ export function EquityHero() {
   return (
     <>
       {isOffered ? (
-        <Card colors={ground} degree={90}>
-          <Words>
-            {renderHeroTexts(texts)}
-            <Countdown until={expire_time} onEnd={() => setEnded(hero)} />
-          </Words>
-          <ExposureTracker event="equity_hero.buy_btn" once extra={{ equity_type, fr }}>
-            <Buy onPress={() => setOpen(true)}>
-              <BuyText>{btn_text || '立即购买'}</BuyText>
-            </Buy>
-          </ExposureTracker>
-        </Card>
+        <Settling>
+          <Card colors={ground} degree={90}>
+            <Words>
+              {renderHeroTexts(texts)}
+              <Countdown until={expire_time} onEnd={() => setEnded(hero)} />
+            </Words>
+            <ExposureTracker event="equity_hero.buy_btn" once extra={{ equity_type, fr }}>
+              <Buy onPress={() => setOpen(true)}>
+                <BuyText>{btn_text || '立即购买'}</BuyText>
+              </Buy>
+            </ExposureTracker>
+          </Card>
+        </Settling>
       ) : null}
       {isOpen ? (
         <PayCom

@@ -1,10 +1,11 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, touchable, view } from '@/components/parts/Part'
+import { image, text, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
+import { VisitHistoryHidePayButton } from '@/page/member/VisitHistoryHidePayButton'
 import { useOpenNode } from '@/page/profile/visit/useOpenNode'
 import hiddenVisitors from '@/resource/profile/visit/hiddenVisitors.png'
 
-const { Column, Picture, Line, Buy, BuyText, TurnOff } = makeParts((tokens, isDark) => ({
+const { Column, Picture, Line, TurnOff } = makeParts((tokens, isDark) => ({
   Column: view({ flex: 1, alignItems: 'center', paddingTop: scaleSize(114), backgroundColor: tokens['bg-card'] }),
   Picture: image({ width: scaleSize(337.5), height: scaleSize(200), marginBottom: scaleSize(74) }),
   Line: text({
@@ -13,17 +14,6 @@ const { Column, Picture, Line, Buy, BuyText, TurnOff } = makeParts((tokens, isDa
     lineHeight: scaleSize(80),
     color: isDark ? tokens['common-primary'] : '#3e3e3e',
   }),
-  Buy: touchable({
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: scaleSize(670),
-    maxWidth: '92%',
-    height: scaleSize(104),
-    marginTop: 24,
-    borderRadius: scaleSize(12),
-    backgroundColor: '#e2bb7c',
-  }),
-  BuyText: text({ fontSize: scaleSize(30), fontWeight: 'bold', color: '#724804' }),
   TurnOff: text({
     paddingVertical: 20,
     fontSize: scaleSize(28),
@@ -39,12 +29,12 @@ export function InvisibleVisitorBanner({ fr = 'visit_history_hide' }: { fr?: str
       <Picture source={hiddenVisitors} />
       <Line>不需要关闭隐身模式，也能看到对你感兴趣的人。</Line>
       <Line>开通会员，立即解锁隐身模式下查看访客记录。</Line>
-      <Buy pressThrottle={500} onPress={() => openNode('uh_memlist', { fr })}>
-        <BuyText>立即开通</BuyText>
-      </Buy>
+      <VisitHistoryHidePayButton fr={fr} style={belowLines} />
       <TurnOff accessibilityRole="link" onPress={() => openNode('user_conf/profile_invisible_setting')}>
         或关闭隐身模式
       </TurnOff>
     </Column>
   )
 }
+
+const belowLines = { marginTop: 24 }
