@@ -12,3 +12,6 @@ export const postVisitors = worldPart(
       [productNews.firstId + 3, new Set([1103])],
     ]),
 )
+
+/** Who follows whose marketing home. */
+export const followedMarkets = worldPart(() => new Set<string>())
