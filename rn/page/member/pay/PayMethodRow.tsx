@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { CheckMark } from '@/components/choice/CheckMark'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text } from '@/components/parts/Part'
+import checkedMark from '@/resource/kit/choice/checked.png'
+import { PayMethodListStyles } from '@/styles/member/PayMethodListStyles'
 
 /** Who takes the money: what they are called, and their mark. */
 export const payMethodLooks = {
@@ -19,26 +20,25 @@ interface Props {
   children?: ReactNode
 }
 
-const { Row, Sign, SignText, Title } = makeParts(tokens => ({
-  Row: touchable({ flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 }),
-  Sign: view(
-    { alignItems: 'center', justifyContent: 'center', width: 22, height: 22, borderRadius: 5 },
-    { color: (backgroundColor: string) => ({ backgroundColor }) },
-  ),
+const { PayMethodItem, PayMethodLeft, PayMethodIcon, PayMethodTitle, PayMethodRight, ...marks } = PayMethodListStyles
+const { SignText } = makeParts(() => ({
   SignText: text({ fontSize: 12, lineHeight: 16, fontWeight: '600', color: '#fff' }),
-  Title: text({ flex: 1, fontSize: 14, color: tokens['common-primary'] }),
 }))
 
 /** One way to pay. */
 export const PayMethodRow = ({ look, isChosen, onPress, children }: Props) => (
-  <Row accessibilityRole="radio" accessibilityState={{ checked: isChosen }} onPress={onPress}>
-    <Sign color={look.color}>
-      <SignText>{look.sign}</SignText>
-    </Sign>
-    <Title>
-      {look.title}
-      {children}
-    </Title>
-    <CheckMark checked={isChosen} />
-  </Row>
+  <PayMethodItem accessibilityRole="radio" accessibilityState={{ checked: isChosen }} onPress={onPress}>
+    <PayMethodLeft>
+      <PayMethodIcon color={look.color}>
+        <SignText>{look.sign}</SignText>
+      </PayMethodIcon>
+      <PayMethodTitle>
+        {look.title}
+        {children}
+      </PayMethodTitle>
+    </PayMethodLeft>
+    <PayMethodRight>
+      {isChosen ? <marks.PayMethodChecked source={checkedMark} /> : <marks.PayMethodUnchecked />}
+    </PayMethodRight>
+  </PayMethodItem>
 )

@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
 import { PayMethod } from '@/page/member/pay/model/payTypes'
 import { yuanText } from '@/page/member/pay/model/yuanText'
@@ -9,11 +8,10 @@ import { HuabeiPlans } from '@/page/member/pay/part/HuabeiPlans'
 import { payMethodsOf } from '@/page/member/pay/store/checkPayMethod'
 import { isSoldInShop } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
+import down from '@/resource/kit/icon/down.png'
+import { PayMethodSectionStyles } from '@/styles/member/PayMethodSectionStyles'
 
-const { More, MoreText } = makeParts(tokens => ({
-  More: touchable({ alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 }),
-  MoreText: text({ fontSize: 13, color: tokens['common-tertiary'] }),
-}))
+const { Container, SelectMore, SelectMoreText, SelectMoreImage } = PayMethodSectionStyles
 
 /** How the member wants to pay, out of what takes the money for the thing in front. The phone's shop leaves no choice. */
 export const PayMethodSection = () => (useMemberPay(isSoldInShop) ? null : <PayMethods />)
@@ -24,6 +22,7 @@ function PayMethods() {
   const chosen = useMemberPay(state => state.select_pay_method)
   const balance = useMemberPay(state => state.balance)
   const variables = useMemberPay(state => state.variables)
+  const { tokens } = useTheme()
   const [isUnfolded, setUnfolded] = useState(false)
 
   const allowed = payMethodsOf({ variables }).filter(method => status[method])
@@ -35,7 +34,7 @@ function PayMethods() {
   }
 
   return (
-    <>
+    <Container>
       {allowed
         .filter(method => !isFolded(method))
         .map(method => (
@@ -50,10 +49,11 @@ function PayMethods() {
         ))}
       {chosen === PayMethod.HuaBei ? <HuabeiPlans /> : null}
       {allowed.some(isFolded) ? (
-        <More onPress={() => setUnfolded(true)}>
-          <MoreText>更多支付方式</MoreText>
-        </More>
+        <SelectMore onPress={() => setUnfolded(true)}>
+          <SelectMoreText>更多支付方式</SelectMoreText>
+          <SelectMoreImage source={down} tintColor={tokens['common-tertiary']} />
+        </SelectMore>
       ) : null}
-    </>
+    </Container>
   )
 }

@@ -1,19 +1,26 @@
+import dayjs from 'dayjs'
 import { type PropsWithChildren, useEffect } from 'react'
+import { View } from 'react-native'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import type { Offer } from '@/page/member/pay/model/Offer'
 import { CouponRow } from '@/page/member/pay/part/CouponRow'
 import { EquityListCard } from '@/page/member/pay/part/EquityListCard'
 import { MemberAgreementCheck } from '@/page/member/pay/part/MemberAgreementCheck'
 import { MemberAgreementDualCheck } from '@/page/member/pay/part/MemberAgreementDualCheck'
+import { OfferCountdown } from '@/page/member/pay/part/OfferCountdown'
+import { OfferItemCard } from '@/page/member/pay/part/OfferItemCard'
 import { OfferList } from '@/page/member/pay/part/OfferList'
 import { OfferPriceLine } from '@/page/member/pay/part/OfferPriceLine'
 import { PayMethodSection } from '@/page/member/pay/part/PayMethodSection'
 import { SectionCard } from '@/page/member/pay/part/SectionCard'
 import { SelectedOfferDesc } from '@/page/member/pay/part/SelectedOfferDesc'
 import { ServiceSectionBlock } from '@/page/member/pay/part/ServiceSectionBlock'
+import { TwoTabs } from '@/page/member/pay/part/TwoTabs'
+import { WholeImageHeader } from '@/page/member/pay/part/WholeImageHeader'
 import { useMemberPayDispatch, withMemberPayStore } from '@/page/member/pay/store/memberPayStore'
 
 const renewal = [{ text: '到期前一天自动续费，' }, { text: '随时可以取消', is_highlight: true }]
+const perDay = [{ text: '每天只要 ' }, { text: '2.9 元', is_highlight: true }]
 const offers: Offer[] = [
   { mem_id: 3, cnt: 1, title: '连续包月', cost: 98, cost_ar: 78.4, is_auto_renew: 1, desc: renewal },
   { mem_id: 3, cnt: 1, title: '1个月', cost: 98 },
@@ -99,6 +106,26 @@ const samples: Samples[] = [
         <OnSale>
           <MemberAgreementDualCheck />
         </OnSale>
+      ),
+    },
+  },
+  {
+    name: 'OfferItemCard',
+    states: {
+      平常: <OfferItemCard item={{ title: '1个月', cost: 98 }} isChosen={false} />,
+      说明在内: <OfferItemCard item={{ title: '3个月', cost: 264.6, tag: '热卖', desc: perDay }} isChosen hasDesc />,
+      整行: <OfferItemCard item={{ title: '3次极速联系', cost: 9.9, desc: perDay }} isChosen isWide hasDesc />,
+    },
+  },
+  samplesOf(TwoTabs, { 左边: { names: ['VIP会员', '加好友'], active: 0, onChange: () => {} } }),
+  samplesOf(OfferCountdown, { 明天: { until: dayjs().add(1, 'day').format('YYYY-MM-DD HH:mm:ss'), onEnd: () => {} } }),
+  {
+    name: 'WholeImageHeader',
+    states: {
+      一张图: (
+        <View style={{ height: 80 }}>
+          <WholeImageHeader imgUrl="/api/pictures/sign/rocket.svg" headStyle={{ borderRadius: 8 }} />
+        </View>
       ),
     },
   },

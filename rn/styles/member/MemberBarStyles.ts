@@ -1,0 +1,13 @@
+import { makeParts } from '@/components/parts/makeParts'
+import { image, touchable, view } from '@/components/parts/Part'
+import { calcPaddingBottom } from '@/components/scale/design750'
+
+/** What stands at the edges of pages about memberships. */
+export const MemberBarStyles = makeParts(tokens => ({
+  /** At the lower edge. */
+  BottomBar: view({ width: '100%', paddingBottom: calcPaddingBottom(), backgroundColor: tokens['bg-card'] }),
+  PlainBlock: view({ paddingVertical: 8, backgroundColor: tokens['bg-card'] }),
+  /** In a title bar; the first of a row has nothing to stand apart from. */
+  IconButton: touchable({ width: 28, height: 28 }, { apart: { marginLeft: 8 } }),
+  Icon: image({ width: '100%', height: '100%' }),
+}))
