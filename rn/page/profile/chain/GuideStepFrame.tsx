@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { askToLeave } from '@/core/form/useLeave'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useGuideStep } from '@/page/profile/chain/guideStep'
@@ -31,6 +32,7 @@ const { Foot, Other, OtherText } = makeParts(tokens => ({
 
 /** The page around a step's form: what it asks for, and the ways on. */
 export function GuideStepFrame({ form, submitText = '下一步', onSubmit, otherText, onOther, children }: Props) {
+  const { tokens } = useTheme()
   const { title, subTitle } = useGuideStep()
   const { editor, status, reload, isSending } = form
   const closeStep = useGuideStepClose()
@@ -41,6 +43,7 @@ export function GuideStepFrame({ form, submitText = '下一步', onSubmit, other
   })
   return (
     <Page
+      wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
       CustomTitleBar={<GuidePageHeader title={title} subTitle={subTitle} onClose={close} />}
       loaderStatus={status === 'error' ? 'error' : 'success'}
       onErrorClick={reload}

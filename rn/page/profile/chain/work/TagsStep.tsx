@@ -29,8 +29,12 @@ export function TagsStep(form: WorkFormProps) {
   const toggle = (name: string) => {
     const isChosen = getSelectedTags().includes(name)
     if (!isChosen && getSelectedTags().length >= mostTags) return toast(`最多选择${mostTags}个技能标签`)
-    const others = tags.filter(tag => tag.name !== name)
-    updateTags([...others, { name, checked: !isChosen }])
+    const isKnown = tags.some(tag => tag.name === name)
+    updateTags(
+      isKnown
+        ? tags.map(tag => (tag.name === name ? { name, checked: !isChosen } : tag))
+        : [...tags, { name, checked: true }],
+    )
   }
 
   const save = () => {
@@ -56,7 +60,9 @@ export function TagsStep(form: WorkFormProps) {
 
   return (
     <GuideStepFrame form={form} onSubmit={save} otherText="跳过" onOther={skip}>
-      {status === 'finished' ? <Skills exp={exp} chosen={getSelectedTags()} onToggle={toggle} /> : null}
+      {status === 'finished' ? (
+        <Skills exp={exp} known={tags.map(({ name }) => name)} chosen={getSelectedTags()} onToggle={toggle} />
+      ) : null}
     </GuideStepFrame>
   )
 }
@@ -65,18 +71,20 @@ TagsStep.pingClassName = 'TagsStep'
 
 interface Props {
   exp: WorkExp
+  /** Of the job, also those that were taken back on this page. */
+  known: readonly string[]
   chosen: readonly string[]
   onToggle: (name: string) => void
 }
 
-function Skills({ exp, chosen, onToggle }: Props) {
+function Skills({ exp, known, chosen, onToggle }: Props) {
   const offered = useRecord({ fetcher: () => recommendSkillTags(exp) })
   return (
     <RecordLoader record={offered}>
       {names => (
         <ChoiceChips
           accessibilityLabel="技能标签"
-          options={uniq([...names, ...chosen])}
+          options={uniq([...names, ...known])}
           chosen={chosen}
           onToggle={onToggle}
           style={{ paddingHorizontal: 20 }}
