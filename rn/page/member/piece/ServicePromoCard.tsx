@@ -3,13 +3,15 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { openWebPage } from '@/core/navigation/openSchema'
 import { ping } from '@/core/tracking/ping'
+import { appendParams, isWebAddress } from '@/core/util/urls'
 
 export interface ServicePromo {
   title?: string
   line_arr?: readonly string[]
   icon_url?: string
-  /** A page on the web host. */
+  /** A page on the web host, or a whole address. */
   target_url: string
   /** What the records call it. */
   target_type?: string
@@ -38,7 +40,8 @@ export function ServicePromoCard({ title, line_arr = [], icon_url, target_url, t
   const { tokens } = useTheme()
   const open = () => {
     ping('member_service_promo_click', { target_type, fr })
-    openNodePage(target_url, { fr }, { title })
+    if (isWebAddress(target_url)) openWebPage(appendParams(target_url, { fr }), title)
+    else openNodePage(target_url, { fr }, { title })
   }
   return (
     <Card onPress={open}>
