@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { memberships } from '../../world/memberships'
 import { mineCounts } from '../../world/mineCounts'
 import { ownUser } from '../../world/ownUser'
 import { everyPost } from '../../world/posts/posts'
@@ -29,6 +30,9 @@ const row = (key: string, title: string, url: string, more: object = {}) => ({
   showping: `my_tab_card_items_${key}`,
   ...more,
 })
+
+/** Kinds of members who sell. */
+const sellingKinds = [8, 10]
 
 mineTab.get('/my_tab_sts', c => {
   const { world, member } = c.var
@@ -81,6 +85,15 @@ mineTab.get('/my_tab_sts', c => {
           subtitlecolor: '#FF6A3D',
         }),
       ],
+      ...(sellingKinds.includes(memberships(world).get(member.id)?.mem_id ?? 0)
+        ? [
+            [
+              row('sale_leads', '栖销宝', screenRoute('SaleLeadPage')),
+              row('sale_feeds', '产品动态', screenRoute('SaleFeedPage')),
+              row('sale_home', '营销主页', screenRoute('MarketingHomePage', { uid: member.id })),
+            ],
+          ]
+        : []),
       [
         row('visitor_setting', '访客设置', screenRoute('VisitorSettingsPage')),
         row('privacy', '隐私设置', screenRoute('ProfilePrivacyPage')),

@@ -1,6 +1,6 @@
-import { MemId } from '@/components/member/MemId'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { FollowInsight } from '@/page/network/sale/FollowInsight'
+import { isEnterpriseSeller, isSellingMember } from '@/page/network/sale/isSellingMember'
 import { lead } from '@/page/network/sale/Lead'
 import { leadClaimed } from '@/page/network/sale/leadNews'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
@@ -17,12 +17,10 @@ export function LeadInsight() {
 
   // The viewer's own card comes with the profile: no request of its own.
   const { mem_id, mem_st } = basic?.mycard ?? {}
-  const isEnterprise = mem_id === 10
-  const isSelling = mem_st === 1 && (mem_id === MemId.Sale || isEnterprise)
-  if (!isSelling || !basic?.card || basic.isMe !== false || basic.isPreview) return null
+  if (!isSellingMember(mem_id, mem_st) || !basic?.card || basic.isMe !== false || basic.isPreview) return null
   return (
     <ProfileModule name="sale_follow_insight">
-      <FollowInsight contact={lead(basic.card)} is_ent_sale_member={isEnterprise} />
+      <FollowInsight contact={lead(basic.card)} is_ent_sale_member={isEnterpriseSeller(mem_id)} />
     </ProfileModule>
   )
 }
