@@ -1,6 +1,8 @@
 import { MemName } from '@/components/member/MemId'
 import type { Sign } from '../api/pictures/signs'
+import type { World } from './createWorld'
 import { memberOffers } from './memberOffers'
+import { worldPart } from './worldPart'
 
 /** Something that memberships are good for, and from which kinds on. */
 interface Benefit {
@@ -50,3 +52,24 @@ export const memberCards = kinds.map(({ mem_id, desc, has }) => {
     offer,
   }
 })
+
+/** Until when the discount holds that a member has won, in milliseconds. */
+export const wonDiscounts = worldPart(() => new Map<number, number>())
+
+type Card = (typeof memberCards)[number]
+
+/** Business members can win a discount. While it holds, all of theirs is a fifth cheaper. */
+export function cardFor(world: World, member: number, card: Card) {
+  if (card.mem_id !== 2) return card
+  const expire_time = wonDiscounts(world).get(member) ?? 0
+  const has_discount = Number(expire_time > Date.now())
+  const mem_card = { ...card.mem_card, lottery_price: 550, has_discount, expire_time }
+  if (!has_discount) return { ...card, mem_card }
+  const cheaper = (price: number) => Math.round(price * 80) / 100
+  const offer = card.offer.map(({ cost, cost_ar, ...offer }) => ({
+    ...offer,
+    cost: cheaper(cost),
+    cost_ar: cost_ar && cheaper(cost_ar),
+  }))
+  return { ...card, mem_card, offer }
+}

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import { memberCards } from '../../world/memberCards'
+import { cardFor, memberCards } from '../../world/memberCards'
 import { equityPacks, equityTitles } from '../../world/memberOffers'
 import { handOver, purseOf } from '../../world/memberOrders'
 import type { ApiEnv } from '../ApiEnv'
@@ -10,9 +10,9 @@ import { ApiError, ok } from '../reply'
 /** What an iPhone's pages of memberships show and sell. */
 export const centre = new Hono<ApiEnv>().basePath('/web/bizmember')
 
-const cardsWithIcons = () =>
+const cardsWithIcons = (c: Context<ApiEnv>) =>
   memberCards.map(card => ({
-    ...card,
+    ...cardFor(c.var.world, c.var.member.id, card),
     equity: card.equity.map(({ sign, ...benefit }, place) => ({
       ...benefit,
       // The last of a long row is still to come.
@@ -20,7 +20,7 @@ const cardsWithIcons = () =>
     })),
   }))
 
-centre.get('/pay/api/get_member_info_ios_v2', c => ok(c, { mem_info: cardsWithIcons() }))
+centre.get('/pay/api/get_member_info_ios_v2', c => ok(c, { mem_info: cardsWithIcons(c) }))
 
 centre.get('/api/get_limited_time_offer', c =>
   ok(c, { mem_id: 3, text: 'VIP会员连续包月，首月8折', btn_text: '去看看' }),
@@ -45,7 +45,7 @@ centre.get('/vip_center/api/purchase_equity', c => {
 })
 
 const sold = (c: Context<ApiEnv>) =>
-  cardsWithIcons().find(({ mem_id }) => mem_id === Number(c.var.params.target_mem_id ?? 2))
+  cardsWithIcons(c).find(({ mem_id }) => mem_id === Number(c.var.params.target_mem_id ?? 2))
 
 centre.get('/pay/api/single_pay_info', c => ok(c, { swiper_type: 1, equity: sold(c)?.equity }))
 
