@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { memberships } from '../../world/memberships'
 import { claimedGifts, tryGifts } from '../../world/tryGifts'
 import type { ApiEnv } from '../ApiEnv'
 import { bannerUrl, signUrl } from '../pictures/urls'
@@ -21,8 +22,10 @@ equityPictures.get('/', c =>
 export const giftsOnTrial = new Hono<ApiEnv>()
 
 giftsOnTrial.get('/open/member/uh/get_try_gift_list', c => {
-  const claimed = claimedGifts(c.var.world).get(c.var.member.id)
-  const list = tryGifts.map(({ sign, ...gift }) => ({
+  const { world, member } = c.var
+  const claimed = claimedGifts(world).get(member.id)
+  const isMember = memberships(world).get(member.id)?.mem_st === 1
+  const list = (isMember ? [] : tryGifts).map(({ sign, ...gift }) => ({
     ...gift,
     icon: signUrl(sign),
     is_drawn: Number(claimed?.has(gift.index) ?? false),

@@ -6,6 +6,7 @@ import { calcPaddingBottom } from '@/components/scale/design750'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { number } from '@/core/record/values'
+import { MemberAdvantages } from '@/page/member/equity/MemberAdvantages'
 import { SinglePayEntry } from '@/page/member/page/SinglePayEntry'
 import { useLoopCheckMemSt } from '@/page/member/pay/dealListeners'
 
@@ -23,6 +24,7 @@ export default function SinglePayPage() {
     <Page pageTitle={`开通${MemName[target_mem_id as MemId] ?? '会员'}`}>
       <Scroll>
         <SinglePayEntry />
+        <MemberAdvantages mem_id={target_mem_id} />
       </Scroll>
     </Page>
   )
