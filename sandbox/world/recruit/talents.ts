@@ -1,3 +1,4 @@
+import { isKeyPerson, keyPersons } from '../keyPersons'
 import { type Person, people } from '../people'
 import { pick, seeded } from '../seeded'
 import { worldPart } from '../worldPart'
@@ -83,8 +84,9 @@ export const talents = worldPart(world => {
   return new Map([...found.map(({ id }) => id), ...members].map((id, index) => [id, talentOf(id, index)]))
 })
 
-/** Anybody of the world by their id, also before somebody has looked for talents. */
+/** Anybody of the world by their id, also before somebody has looked for talents, or for those who decide. */
 export function findPerson(world: Parameters<typeof talents>[0], id: number) {
   if (id >= firstTalent && id < firstTalent + strangers) talents(world)
+  if (isKeyPerson(id)) keyPersons(world)
   return people(world).get(id)
 }
