@@ -1,6 +1,7 @@
 import { AngleGradient } from '@/components/motion/AngleGradient'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, part, text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { formatCost } from '@/core/member/formatCost'
 import { iosPayConfig } from '@/page/member/ios/iosPayConfig'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
@@ -34,6 +35,8 @@ const { Row, Press, Edge, Ground, Title, Price, Coin } = makeParts(() => ({
 /** What can be bought in the phone's shop. The chosen one is golden. */
 export function OfferTiles({ offers, isInCoins = false }: Props) {
   const { dispatch, ios_select_offer_item } = useIOSPay()
+  const { isDark, tokens } = useTheme()
+  const dim = [tokens['tag-gray-bg']]
   const { linear_gradient_colors: colors, linear_gradient_start, linear_gradient_end, icon } = iosPayConfig
   return (
     <Row accessibilityRole="radiogroup">
@@ -41,6 +44,9 @@ export function OfferTiles({ offers, isInCoins = false }: Props) {
         const isChosen = offer === ios_select_offer_item
         const line = { start: linear_gradient_start[`${isChosen}`], end: linear_gradient_end[`${isChosen}`] }
         const price = formatCost(offer)
+        // Cream would outshine the chosen one in the dark.
+        const isDim = isDark && !isChosen
+        const ink = isDim ? { color: memberColor.champagne } : undefined
         return (
           <Press
             // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same words
@@ -49,11 +55,13 @@ export function OfferTiles({ offers, isInCoins = false }: Props) {
             accessibilityState={{ checked: isChosen }}
             onPress={() => dispatch?.({ type: 'set-ios-select-offer', payload: { value: offer } })}
           >
-            <Edge colors={colors[`border_${isChosen}`]} {...line}>
-              <Ground colors={colors[`${isChosen}`]} {...line}>
+            <Edge colors={isDim ? dim : colors[`border_${isChosen}`]} {...line}>
+              <Ground colors={isDim ? dim : colors[`${isChosen}`]} {...line}>
                 {isInCoins ? <Coin source={{ uri: icon[place % icon.length] }} resizeMode="contain" /> : null}
-                <Title numberOfLines={2}>{offer.title}</Title>
-                <Price>{isInCoins ? `${price}栖点` : yuanText(price, 0)}</Price>
+                <Title numberOfLines={2} style={ink}>
+                  {offer.title}
+                </Title>
+                <Price style={ink}>{isInCoins ? `${price}栖点` : yuanText(price, 0)}</Price>
               </Ground>
             </Edge>
           </Press>

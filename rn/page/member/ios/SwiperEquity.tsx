@@ -15,7 +15,7 @@ const { Tile, Page, Cell, Icon, Name, Prompt } = makeParts((tokens, isDark) => (
     alignItems: 'center',
     padding: 16,
     borderRadius: 12,
-    backgroundColor: isDark ? tokens['bg-card'] : '#FCF6ED',
+    backgroundColor: isDark ? tokens['tag-gray-bg'] : '#FCF6ED',
   }),
   Page: view({ flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 }),
   Cell: view({ alignItems: 'center', width: '25%', height: 92, paddingHorizontal: 4 }),

@@ -45,7 +45,7 @@ function Content() {
     <Body>
       <Title>{`Hi，${my_card?.name ?? ''}`}</Title>
       <Line>{`为你推荐${equity?.name ?? ''}充值方案`}</Line>
-      <VipCenterCard>
+      <VipCenterCard clearCardPadding>
         <OfferPart />
       </VipCenterCard>
       {is_kel_coin_balance ? <IOSCoinPaySummary /> : null}

@@ -1,7 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { isIOS } from '@/core/device/isIOS'
-import { CoinUseNotice } from '@/page/member/ios/CoinUseNotice'
+import { CoinUseNotice, coinUseText } from '@/page/member/ios/CoinUseNotice'
 import { PayHelpEntry } from '@/page/member/ios/PayHelpEntry'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { CenterBuyButton } from '@/page/member/page/centre/CenterBuyButton'
@@ -15,12 +15,15 @@ interface Props {
 
 const { Area } = makeParts(() => ({ Area: view({ paddingHorizontal: 16, paddingTop: 12 }) }))
 
+/** What coins are for, while the member has some to spend. */
+export const getTips = (kel_coin_balance = 0) => (isIOS() && kel_coin_balance > 0 ? coinUseText : '')
+
 /** The buy button, and what is to be said beneath it. */
-export const Footer = ({ kel_coin_balance = 0, show_recruiter_entry = false, onBought }: Props) => (
+export const Footer = ({ kel_coin_balance, show_recruiter_entry = false, onBought }: Props) => (
   <Area>
     <CenterBuyButton onBought={onBought} />
     <PayHelpEntry />
-    {isIOS() && kel_coin_balance > 0 ? <CoinUseNotice /> : null}
+    {getTips(kel_coin_balance) ? <CoinUseNotice /> : null}
     {show_recruiter_entry ? <RecruiterEntry /> : null}
   </Area>
 )

@@ -1,22 +1,8 @@
-import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
 import { isSameId } from '@/core/util/isSameId'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
-import { memberColor } from '@/styles/member/memberColor'
+import { TipRowStyles } from '@/styles/member/TipRowStyles'
 
-const { TouchableMain, Desc, Btn, BtnText } = makeParts(() => ({
-  TouchableMain: touchable({
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: 10,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: '#fcf6ed',
-  }),
-  Desc: text({ flex: 1, marginRight: 12, fontSize: 13, lineHeight: 18, color: memberColor.gold }),
-  Btn: view({ paddingHorizontal: 12, borderRadius: 14, backgroundColor: '#edcd9f' }),
-  BtnText: text({ fontSize: 12, lineHeight: 28, fontWeight: '600', color: memberColor.brown }),
-}))
+const { TouchableMain, Left, Desc, Btn, BtnText } = TipRowStyles
 
 /** What is cheaper for some time: it leads to the card that sells it, and goes once that is in front. */
 export function LimitedOfferTip() {
@@ -28,7 +14,9 @@ export function LimitedOfferTip() {
       accessibilityRole="button"
       onPress={() => dispatch?.({ type: 'set-ios-select-mem-info', payload: { value: card } })}
     >
-      <Desc numberOfLines={2}>{vip_center_offer.text}</Desc>
+      <Left>
+        <Desc numberOfLines={2}>{vip_center_offer.text}</Desc>
+      </Left>
       <Btn>
         <BtnText>{vip_center_offer.btn_text || '去看看'}</BtnText>
       </Btn>
