@@ -17,7 +17,7 @@ activities.get('/api/send_won_the_lottery_user', c => {
   return ok(c, { expire_time })
 })
 
-const card = (price: string) => bannerUrl('desk', `升级商务会员 ${price}`, '限时折扣', [690, 200])
+const card = (price: string) => bannerUrl('desk', `升级商务会员 ${price}`, '', [690, 240])
 
 activities.get('/activity/api/get_fly_wheel_activity', c =>
   ok(c, { fly_wheel_activity: { Card550: card('￥550'), Card340: card('￥340'), Old2: card('￥680') } }),
@@ -37,9 +37,9 @@ export const memberTalk = new Hono<ApiEnv>().basePath('/web/bizmember/pay/api/ge
 
 const tell = (person: number, mem_id: number, tag: string, story: string) => ({ person, mem_id, tag, story })
 const stories = [
-  tell(1002, 2, '连续三年会员', '靠极速联系认识了三位采购负责人，其中一位成了我今年最大的客户。'),
-  tell(1003, 2, '', '解锁人脉之后，行业里的前辈不再只是名字，约了四次咖啡。'),
-  tell(1004, 3, '职业转型', '看到谁看过我的主页，主动打招呼，两周拿到了新的机会。'),
+  tell(1005, 2, '连续三年会员', '靠极速联系认识了三位采购负责人，其中一位成了我今年最大的客户。'),
+  tell(1006, 2, '', '解锁人脉之后，行业里的前辈不再只是名字，约了四次咖啡。'),
+  tell(1007, 3, '职业转型', '看到谁看过我的主页，主动打招呼，两周拿到了新的机会。'),
 ]
 
 memberTalk.get('/', c => {

@@ -18,7 +18,7 @@ interface Props {
 const { Card, Who, Words, Line, Name, Tag, Company, Position, Story } = makeParts((tokens, isDark) => ({
   Card: view({
     flex: 1,
-    minHeight: 156,
+    minHeight: 132,
     padding: 12,
     borderRadius: 8,
     backgroundColor: isDark ? tokens['bg-page'] : '#FEF7EE',
@@ -55,7 +55,7 @@ const StoryCard = ({ story }: { story: MemberStory }) => {
             {tag ? <Tag numberOfLines={1}>{tag}</Tag> : null}
           </Line>
           <Line>
-            <Company numberOfLines={1}>{company}</Company>
+            {company ? <Company numberOfLines={1}>{company}</Company> : null}
             <Position numberOfLines={1}>{position}</Position>
             <PositionVerifiedMark isPositionJudge={Boolean(judge)} />
           </Line>
@@ -75,14 +75,14 @@ export function MemberTalkCarousel({ cur_mem_id }: Props) {
   const stories = useMemberTalk(cur_mem_id || ios_select_mem_info?.mem_id || 0)
   if (stories.length === 0) return null
   return (
-    <SectionCard title="会员成功案例" no_padding main_style={{ paddingHorizontal: 0, paddingBottom: 16 }}>
+    <SectionCard title="会员成功案例" no_padding main_style={{ paddingBottom: 16 }}>
       <SnapCarousel
         data={stories}
         keyExtractor={keyOf}
         renderItem={renderStory}
         itemWidth={scaleSize(580)}
-        inset={scaleSize(40)}
-        style={{ marginTop: 12 }}
+        inset={16}
+        style={{ marginTop: 12, marginHorizontal: -16 }}
       />
     </SectionCard>
   )

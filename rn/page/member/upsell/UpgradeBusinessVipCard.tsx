@@ -19,7 +19,7 @@ interface Props {
 }
 
 const { Card, Picture, Foot, Tip, Face, FaceText } = makeParts(() => ({
-  Card: touchable({ aspectRatio: 690 / 200, borderRadius: 8, overflow: 'hidden', backgroundColor: memberColor.cream }),
+  Card: touchable({ aspectRatio: 690 / 240, borderRadius: 8, overflow: 'hidden', backgroundColor: memberColor.cream }),
   Picture: netImage({ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }),
   Foot: view({
     flexDirection: 'row',

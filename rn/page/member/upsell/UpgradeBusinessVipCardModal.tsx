@@ -23,7 +23,7 @@ interface Props {
 }
 
 const { Picture } = makeParts(() => ({
-  Picture: netImage({ width: '100%', aspectRatio: 690 / 200, marginBottom: 16, borderRadius: 8 }),
+  Picture: netImage({ width: '100%', aspectRatio: 690 / 240, marginBottom: 16, borderRadius: 8 }),
 }))
 
 /** The member has won a discount, for a short while. */
