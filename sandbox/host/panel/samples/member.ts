@@ -19,5 +19,8 @@ export const samples: ScreenSamples<typeof screens> = {
   ExposureTicketPage: screen('曝光券'),
   JobPushDealListPage: screen('内推订单'),
   JobPushDealOrderPage: screen('内推订单详情', 'deal_id=1'),
-  MemberSearchUnlockPop: screen('解锁人脉', `fr=search&${overCaller}`),
+  MemberSearchUnlockPop: screen('解锁人脉', {
+    平常: `fr=search&${overCaller}`,
+    已到期: `pop_up_type=renew&${overCaller}`,
+  }),
 }
