@@ -44,10 +44,11 @@ export const keyPersons = worldPart(world => {
   return found
 })
 
+export const isKeyPerson = (id: number) => id >= first && id < first + 100
+
 /** Two of three are out of the member's reach, until an unlock has opened them. */
 export const isKeyPersonLocked = (world: World, viewer: number | undefined, id: number) =>
-  id >= first &&
-  id < first + 100 &&
+  isKeyPerson(id) &&
   id % 3 !== 0 &&
   !openedTalents(world)
     .get(viewer ?? 0)
