@@ -39,7 +39,12 @@ export function ModalButtonRow({
   return (
     <Buttons>
       {cancel_text === '' ? null : (
-        <Button key="modal_cancel_button" type={`button_${look}_gray_round`} onClick={press(clickCancel)}>
+        <Button
+          key="modal_cancel_button"
+          type={`button_${look}_gray_round`}
+          style={button_length === 1 && wide}
+          onClick={press(clickCancel)}
+        >
           {cancel_text}
         </Button>
       )}
@@ -47,7 +52,7 @@ export function ModalButtonRow({
         <Button
           key="modal_ok_button"
           type={`button_${look}_black_round`}
-          style={button_length > 1 && apart}
+          style={button_length > 1 ? apart : wide}
           onClick={press(clickOK)}
         >
           {ok_text}
@@ -58,3 +63,4 @@ export function ModalButtonRow({
 }
 
 const apart = { marginLeft: 23 }
+const wide = { flexGrow: 1 }
