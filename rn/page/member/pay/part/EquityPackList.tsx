@@ -6,6 +6,7 @@ import { DescParts } from '@/page/member/pay/part/DescParts'
 import { OfferItemCard } from '@/page/member/pay/part/OfferItemCard'
 import { offerCell } from '@/page/member/pay/part/offerCell'
 import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
+import { costsCoins } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
 
 const { Row } = makeParts(() => ({
@@ -19,13 +20,20 @@ export function EquityPackList() {
   const dispatch = useMemberPayDispatch()
   const packs = useMemberPay(({ equity_info, equity_type }) => equity_info[equity_type] ?? none)
   const chosen = useMemberPay(state => state.select_equity_item)
+  const inCoins = useMemberPay(costsCoins)
   const choose = useCallback((pack: EquityItem) => dispatch({ type: 'SetEquityItem', payload: pack }), [dispatch])
   return (
     <>
       <Row accessibilityRole="radiogroup">
         {packs.map((pack, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: packs may have the same words
-          <OfferItemCard key={`${place} ${pack.title}`} item={pack} isChosen={pack === chosen} onChoose={choose} />
+          <OfferItemCard
+            // biome-ignore lint/suspicious/noArrayIndexKey: packs may have the same words
+            key={`${place} ${pack.title}`}
+            item={pack}
+            isChosen={pack === chosen}
+            inCoins={inCoins}
+            onChoose={choose}
+          />
         ))}
       </Row>
       {chosen?.desc ? <DescParts.Desc2>{renderRichDesc(chosen.desc)}</DescParts.Desc2> : null}

@@ -15,6 +15,8 @@ interface Props<Item> {
   onChoose?: (item: Item) => void
   /** The only one on sale takes the whole row. */
   isWide?: boolean
+  /** Of an iPhone's shop. */
+  inCoins?: boolean
   /** Says in the card what the offer has, where nothing else does. */
   hasDesc?: boolean
 }
@@ -104,6 +106,7 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
   isChosen,
   onChoose,
   isWide,
+  inCoins = false,
   hasDesc = false,
 }: Props<Item>) {
   const { title, cost, desc } = item
@@ -122,7 +125,7 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
       <Title numberOfLines={isWide ? 1 : 2} wide={isWide} chosen={isChosen}>
         {title}
       </Title>
-      <Price wide={isWide}>{yuanText(price, 0)}</Price>
+      <Price wide={isWide}>{inCoins ? `${price}栖点` : yuanText(price, 0)}</Price>
       {cost && cost > price ? <Before>{yuanText(cost, 0)}</Before> : null}
       {strip ? (
         <Strip chosen={isChosen} wide={isWide}>
