@@ -20,13 +20,13 @@ import { VipCenterPurchaseNotice } from '@/page/member/ios/IosPurchaseNotice'
 import { PayContextIOSProvider } from '@/page/member/ios/PayContextIOSProvider'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useCentreLoad } from '@/page/member/ios/useCentreLoad'
+import { CardDiscount } from '@/page/member/page/centre/CardDiscount'
 import { CardOffersSheet } from '@/page/member/page/centre/CardOffersSheet'
 import { LimitedOfferTip } from '@/page/member/page/centre/LimitedOfferTip'
 import TopSwiperVipCard from '@/page/member/page/centre/TopSwiperVipCard'
 import { VipCardBackground } from '@/page/member/page/centre/VipCardBackground'
 import { MemberNoticeBar } from '@/page/member/upsell/MemberNoticeBar'
 import { MemberTalkCarousel } from '@/page/member/upsell/MemberTalkCarousel'
-import UpgradeBusinessVipCard from '@/page/member/upsell/UpgradeBusinessVipCard'
 
 const { Backdrop, Scroll, Head, Sections, Foot } = makeParts(tokens => ({
   // The ground ends behind the middle of the cards.
@@ -48,8 +48,8 @@ const route = record({ fr: text })
 export function VipCenter() {
   const page = usePageContext()
   const { fr } = useRoute(route)
-  const { dispatch, member_info_ios_v2, ios_select_mem_info: card, vip_center_info } = useIOSPay()
-  const { status, retry } = useCentreLoad(member_info_ios_v2)
+  const { member_info_ios_v2, ios_select_mem_info: card, vip_center_info } = useIOSPay()
+  const { status, retry } = useCentreLoad(member_info_ios_v2, Boolean(card))
   const [isSelling, setSelling] = useState(false)
 
   /** Other phones pay in a sheet of their own. */
@@ -57,7 +57,6 @@ export function VipCenter() {
     if (isIOS()) setSelling(true)
     else openSchemaThrottle(page, screenRoute('MemberPayPop', { target_mem_id: card?.mem_id, fr }))
   }
-  const { has_discount, lottery_price } = card?.mem_card ?? {}
   return (
     <Page
       CustomTitleBar={
@@ -79,18 +78,7 @@ export function VipCenter() {
         </Head>
         <Sections>
           <LimitedOfferTip />
-          {has_discount || lottery_price ? (
-            <UpgradeBusinessVipCard
-              mem_card={card?.mem_card}
-              changeVisible={isVisible => (isVisible ? sell() : setSelling(false))}
-              setOfferList={offer => {
-                const mem_info = member_info_ios_v2?.mem_info?.map(other =>
-                  other === card ? { ...card, offer } : other,
-                )
-                dispatch?.({ type: 'set-member-info-ios-v2', payload: { value: { ...member_info_ios_v2, mem_info } } })
-              }}
-            />
-          ) : null}
+          <CardDiscount onSell={sell} />
           <SelectedMemberBenefits />
           <MemberTalkCarousel />
           <MemberNoticeBar notice={vip_center_info?.notice} />
