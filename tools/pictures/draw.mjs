@@ -1,4 +1,4 @@
-// Draws the app's pictures: node tools/pictures/draw.mjs
+// Draws the app's pictures: node tools/pictures/draw.mjs, or those of some folders: … draw.mjs growth/medal
 import { mkdir, writeFile } from 'node:fs/promises'
 import { fileURLToPath } from 'node:url'
 import { animations } from './animations/animations.mjs'
@@ -25,7 +25,10 @@ async function writePictures(folder, pictures) {
   }
 }
 
+const wanted = process.argv.slice(2)
+
 for (const [folder, pictures] of Object.entries(families)) {
+  if (wanted.length > 0 && !wanted.includes(folder)) continue
   await (inline.includes(folder) ? writeAddresses : writePictures)(folder, pictures)
 }
 

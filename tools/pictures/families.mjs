@@ -14,6 +14,15 @@ import { feedMarks } from './feedMarks.mjs'
 import { feedSigns } from './feedSigns.mjs'
 import { fragments } from './fragments.mjs'
 import { gossip } from './gossip.mjs'
+import { cards } from './growth/cards.mjs'
+import { coins } from './growth/coins.mjs'
+import { gifts } from './growth/gifts.mjs'
+import { grains } from './growth/grains.mjs'
+import { guides } from './growth/guides.mjs'
+import { intents } from './growth/intents.mjs'
+import { levels } from './growth/levels.mjs'
+import { medals } from './growth/medals.mjs'
+import { registration } from './growth/registration.mjs'
 import { helpPage } from './helpPage.mjs'
 import { headline, hotRanks } from './hotRanks.mjs'
 import { icons } from './icons.mjs'
@@ -106,6 +115,15 @@ export const families = {
   'profile/showcase': profileShowcase,
   'profile/promotion': profilePromotion,
   'profile/visit': profileVisit,
+  'growth/coin': coins,
+  'growth/gift': gifts,
+  'growth/grain': grains,
+  'growth/intent': intents,
+  'growth/level': levels,
+  'growth/medal': medals,
+  'profile/guide': guides,
+  'profile/register': registration,
+  'profile/card': cards,
   'kit/icon': icons,
   'kit/bar': barButtons,
   'kit/choice': choices,

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { plainReq } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { afterSheet } from '@/core/message/afterSheet'
@@ -25,7 +25,7 @@ function willDo({ value }: { value: string }) {
 }
 
 /** The true name. Each change of it counts, and some need another page. */
-export function NameCell() {
+export const NameCell = memo(function NameCell() {
   const editor = useCardEditor()
   const realname = useCard(card => card.realname)
   const isWrong = useCard((card, loaded) => isRefused(card, loaded, 'realname'))
@@ -78,4 +78,4 @@ export function NameCell() {
       ) : null}
     </>
   )
-}
+})

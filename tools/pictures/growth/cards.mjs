@@ -1,0 +1,2 @@
+/** Drawn into `profile/card`. */
+export const cards = {}

@@ -1,0 +1,2 @@
+/** Drawn into `growth/coin`. */
+export const coins = {}

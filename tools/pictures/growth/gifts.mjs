@@ -1,0 +1,2 @@
+/** Drawn into `growth/gift`. */
+export const gifts = {}

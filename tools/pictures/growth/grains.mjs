@@ -1,0 +1,2 @@
+/** Drawn into `growth/grain`. */
+export const grains = {}

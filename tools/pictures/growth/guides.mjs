@@ -1,0 +1,2 @@
+/** Drawn into `profile/guide`. */
+export const guides = {}

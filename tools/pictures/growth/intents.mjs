@@ -1,0 +1,2 @@
+/** Drawn into `growth/intent`. */
+export const intents = {}

@@ -1,0 +1,2 @@
+/** Drawn into `growth/level`. */
+export const levels = {}

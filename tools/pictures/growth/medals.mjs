@@ -1,0 +1,2 @@
+/** Drawn into `growth/medal`. */
+export const medals = {}

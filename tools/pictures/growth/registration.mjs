@@ -1,0 +1,2 @@
+/** Drawn into `profile/register`. */
+export const registration = {}
