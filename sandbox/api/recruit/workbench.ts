@@ -54,7 +54,9 @@ workbench.get('/applicants', c => {
     const position = jobs.get(job)
     if (!record || !position) return []
     const spread_uinfo = promoter ? { status: 1, realname: '陈述白' } : undefined
-    const place = { ejid: ejidOf(position), jid: job, project_id: job, page, index }
+    const ejid = ejidOf(position)
+    const resume_target_url = record.resume_target_url && `${record.resume_target_url}&ejid=${ejid}`
+    const place = { ejid, resume_target_url, jid: job, project_id: job, page, index }
     return {
       ...record,
       ...place,

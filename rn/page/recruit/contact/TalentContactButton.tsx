@@ -14,13 +14,11 @@ import { openMessageBox, openTalentChat } from '@/page/recruit/contact/openTalen
 import type { CardPlace } from '@/page/recruit/contact/talentRecords'
 import { type ContactButtonType, getButtonType } from '@/page/recruit/talent/getButtonType'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
-import { type ListPosition, useTalentList } from '@/page/recruit/talent/TalentListContext'
+import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
 interface Props extends CardPlace {
   item: TalentItem
-  /** Where the record names another position than the list. */
-  jdinfo?: ListPosition
   cardScene?: string
   isV41?: boolean
   style?: StyleProp<ViewStyle>
@@ -42,7 +40,6 @@ const usualFastSource = 'new_tab_excellent_card'
 /** The way to a talent that the two have: a message, a chat that begins or goes on, or a fast contact. */
 export const TalentContactButton = observer(function TalentContactButton({
   item,
-  jdinfo,
   page,
   item_no,
   cardScene,
@@ -59,7 +56,8 @@ export const TalentContactButton = observer(function TalentContactButton({
   const press = () => {
     const facts = list.facts()
     const { pingScene = '', pingData = {}, sid = '', fr, goFastFr = usualFastSource } = facts
-    const { jid = '', ejid = '' } = jdinfo ?? facts.position ?? {}
+    // An applicant is written to about the position that they want.
+    const { jid = '', ejid = '' } = (item.jid ? item : facts.position) ?? {}
     const own = { u2: uid, page_no: page ?? '', sid, type, from: 'job_talent_signal_card' }
     const common = (name: string, fields: object = {}) =>
       track(name, {
