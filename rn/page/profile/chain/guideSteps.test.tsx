@@ -82,3 +82,17 @@ test("a step of the host's own flow hands it on to the next one, and the flow go
   below.host.pages.close()
   await waitFor(() => expect(targets(below)).toEqual(['AccountSettings', 'MinePage']))
 })
+
+test.each([
+  ['{"work_exp_id":10011,"edu_exp_id":10016}', 'EditEduExp', { from: 'useGuideParamsHandle_work', id: 10016 }],
+  ['{"work_exp_id":10011,"edu_exp_completed":2}', 'AccountSettings', {}],
+])('asked in the older way with %s, the step leads to %s', async (extendData, target, opened) => {
+  const { step } = await openAbove(
+    `GlobalWorkGuide?from=guide_resume_for_tags&extendData=${encodeURIComponent(extendData)}`,
+  )
+  const free = (await chips(step)).filter(chip => chip.getAttribute('aria-checked') !== 'true')
+  for (const chip of free.slice(0, 3)) fireEvent.click(chip)
+  fireEvent.click(step.getByText('下一步'))
+  await waitFor(() => expect(step.host.pages.pages.some(({ react_id }) => react_id === step.react_id)).toBe(false))
+  expect(step.host.pages.front).toMatchObject({ target, ...(target === 'EditEduExp' && { req: opened }) })
+})
