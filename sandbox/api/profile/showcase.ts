@@ -30,22 +30,7 @@ showcase.post('/jobs/remove_showcase_job', c => {
   return ok(c)
 })
 
-/** What the publishing pages would save. */
-showcase.get('/jobs/publish_sample', c => {
-  const { world, member } = c.var
-  const id = Math.max(...positions(world).map(({ id }) => id)) + 1
-  const salary = [18_000, 30_000, 13] as [number, number, number]
-  positions(world).unshift({
-    id,
-    by: member.id,
-    title: '内容运营',
-    degree: '本科',
-    years: '1-3年',
-    salary,
-    state: 'open',
-  })
-  return ok(c)
-})
+/** What the publishing page would save. */
 showcase.get('/profile/cooperation_sample', c => {
   const { world, member } = c.var
   const id = Math.max(...demands(world).map(({ id }) => id)) + 1

@@ -33,13 +33,16 @@ test('owners add a position on another page, see it in list and profile, and tak
   const list = await profile.openTop()
   fireEvent.click(await list.findByText('添加职位'))
   await expect.poll(() => targetOf(list)).toBe('PublishJobForm')
-  const { front: form } = list.host.pages
-  const save = {
-    text: '发布',
-    ask: () => 'sdk/jobs/publish_sample',
-    tell: () => ({ action: 'profile_job_showcase_update', data: {} }),
+  const form = await list.openTop()
+  await form.findByText('发布')
+  const params = {
+    ...{ position: '内容运营', position_type: '运营,内容,内容运营', description: '写。', industry: '0601' },
+    ...{ work_time: 3, degree: 1, salary_min: 18, salary_max: 30 },
   }
-  if (form) await act(() => list.host.press(form, save))
+  const { react_id } = form
+  act(() => list.host.raise('action.to.webview', { action: 'publish_job_field', data: { react_id, params } }))
+  await form.findByText('18-30k')
+  fireEvent.click(form.getByText('发布'))
   await list.findByText('内容运营')
   await profile.findByText('15个职位')
 
