@@ -15,7 +15,8 @@ export const categoryOf = (levels?: string | PositionLevels) =>
 const wholeProvince = '全部'
 
 function placeOf({ province = '', city = '', address }: JobParams) {
-  const place = province + (city === wholeProvince ? '' : city)
+  // A municipality is its own city.
+  const place = province + (city === wholeProvince || city === province ? '' : city)
   return address ? `${place} ${address}`.trim() : place
 }
 

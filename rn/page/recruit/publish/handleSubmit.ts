@@ -53,7 +53,10 @@ async function onSaved(store: PublishStore, reply: PublishReply) {
 }
 
 function onRefused(store: PublishStore, error: unknown) {
-  if (error === noticed) return undefined
+  if (error === noticed) {
+    if (store.isClosed) toast('职位没有发布，填写的内容已为你保留')
+    return undefined
+  }
   if (isJudged(error) || submitTypeOf(store) !== 'publish') toast_error_handler(error)
   else {
     // It may be out there: the lists know.

@@ -37,8 +37,13 @@ async function readDraft({ page }: PublishStore): Promise<JobParams | undefined>
 /** Keeps what is typed until the server has it. Answers how to stop. */
 export function keepDraft(store: PublishStore) {
   if (store.formType === 'edit') return () => {}
+  let isKept = false
   const keep = () => {
-    if (store.isChanged && !store.saved) write(store)
+    if (store.saved) return
+    if (store.isChanged) write(store)
+    // All was taken back.
+    else if (isKept) clearCache()
+    isKept = store.isChanged
   }
   // The app may be gone before the page closes.
   const stop = reaction(() => ({ ...store.params }), keep, { delay: 500 })
