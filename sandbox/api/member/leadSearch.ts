@@ -13,7 +13,13 @@ import { searched } from '../search/searched'
 /** Sales members look for people and companies to whom they might sell something. */
 export const leadSearch = new Hono<ApiEnv>().basePath('/web/sdk/member/sale_search')
 
-const wordsToTry = ['采购经理', '运营总监', '市场负责人', '北京', '产品', '创始人', '供应链']
+const wordsToTry = ['产品经理', '运营', '总监', '采购', '北京', '品牌', '工程师']
+
+/** What is searched for the member again and again. */
+const settings = [
+  { id: '1', name: '华东采购负责人' },
+  { id: '2', name: '新任市场总监' },
+]
 
 const more = ['detail', 'add_friend', 'chat', 'fast_contact', 'phone_invite', 'unfollow'].map(type => ({ type }))
 
@@ -40,16 +46,11 @@ function leadCard(c: Context<ApiEnv>, person: Person) {
 }
 
 leadSearch.get('/contact_home', c => {
-  const { query = '' } = c.var.params
-  return ok(c, {
-    recommend: query ? ['经理', '总监', '负责人'].map(title => query + title) : wordsToTry,
-    settings: query
-      ? []
-      : [
-          { id: '1', name: '华东采购负责人' },
-          { id: '2', name: '新任市场总监' },
-        ],
-  })
+  const { world, params } = c.var
+  const { query = '' } = params
+  if (!query) return ok(c, { recommend: wordsToTry, settings })
+  const positions = [...people(world).values()].map(({ position }) => position).filter(name => name.includes(query))
+  return ok(c, { recommend: [...new Set(positions)].slice(0, 8) })
 })
 
 leadSearch.get('/search_contacts', async c => {

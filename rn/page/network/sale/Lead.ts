@@ -32,7 +32,6 @@ const own = record({
   type: text,
   is_no_jump_profile: flag,
   is_anony: flag,
-  outofrel: number,
   lock: flag,
   loc: text,
 })

@@ -21,6 +21,8 @@ export interface PublishStatusProps {
   /** From 0 to 100. */
   publish_progress?: number
   publish_error_msg?: string
+  /** While it is on its way, in the place of how far it is. */
+  publish_sending_msg?: string
   // What a card has to say of a success, under one of these names.
   publish_tip?: string
   publish_success_tip?: SuccessTip
@@ -155,10 +157,12 @@ const renderSuccess = (props: PublishStatusProps) => {
   )
 }
 
-const renderProgress = ({ publish_progress = 0 }: PublishStatusProps) => (
+const renderProgress = ({ publish_progress = 0, publish_sending_msg }: PublishStatusProps) => (
   <Line>
     <Lines>
-      <Note>{publish_progress > 0 ? `正在发布 ${Math.floor(publish_progress)}%` : '等待发布'}</Note>
+      <Note>
+        {publish_sending_msg ?? (publish_progress > 0 ? `正在发布 ${Math.floor(publish_progress)}%` : '等待发布')}
+      </Note>
     </Lines>
     <BottomProgressBar progress={publish_progress} />
   </Line>

@@ -75,6 +75,7 @@ export const ProductFeedCard = observer(function ProductFeedCard({ item, onVisit
           hash={hash}
           local_task_status={local_task_status}
           publish_progress={publish_progress}
+          publish_sending_msg={banner.text}
           publish_error_msg={banner.text}
           publish_tip={banner.text}
           onFinish={() => onSuccessSeen(id)}
