@@ -7,7 +7,6 @@ export interface Publisher {
   refused?: number
   /** Positions wait for a membership. */
   limited?: true
-  hunter?: boolean
   /** Has gold positions left. */
   gold?: true
   /** The next position costs nothing, or comes with an offer. */
@@ -17,7 +16,7 @@ export interface Publisher {
   recommended?: true
 }
 
-/** By member. All others just publish. */
+/** By member. All others just publish, once they are verified. */
 export const publishers = worldPart(
   () =>
     new Map<number, Publisher>([
@@ -28,7 +27,6 @@ export const publishers = worldPart(
       [1018, { limited: true }],
       [1023, { offer: true }],
       [1033, { refused: 4070 }],
-      [1034, { hunter: true }],
       [1035, { refused: 4099 }],
       [1001, { refused: 4066 }],
     ]),

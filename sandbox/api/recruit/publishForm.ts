@@ -8,8 +8,9 @@ import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { provinceOf } from '../../world/jobPlaces'
 import { positionCategories, positionWays } from '../../world/positionCategories'
 import { type Position, positions } from '../../world/positions'
-import { filledForms, ownHighlightsOf, publishers } from '../../world/publishers'
+import { filledForms, ownHighlightsOf, type Publisher, publishers } from '../../world/publishers'
 import { ownPositions } from '../../world/recruit/ownPositions'
+import { recruiterOf } from '../../world/recruit/recruiters'
 import { categoryOf } from '../../world/trades'
 import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
@@ -18,7 +19,10 @@ import { ApiError, ok } from '../reply'
 /** What the form of a position asks and sends. */
 export const publishForm = new Hono<ApiEnv>().basePath('/web')
 
-const publisherOf = ({ var: { world, member } }: Context<ApiEnv>) => publishers(world).get(member.id) ?? {}
+function publisherOf({ var: { world, member } }: Context<ApiEnv>): Publisher {
+  const isVerified = recruiterOf(world, member.id).judged === 1
+  return { ...(!isVerified && { refused: 4010 }), ...publishers(world).get(member.id) }
+}
 
 const idIn = (ejid = '') => Number(ejid.replace(/\D/g, ''))
 
@@ -29,12 +33,13 @@ const listsOf = ({ var: { world, member } }: Context<ApiEnv>): Position[][] => [
   jobMarket(world),
 ]
 
-function positionIn(c: Context<ApiEnv>) {
-  const job = listsOf(c)
+/** Some of the lists hold copies. */
+function copiesIn(c: Context<ApiEnv>) {
+  const copies = listsOf(c)
     .flat()
-    .find(({ id }) => id === idIn(c.var.params.ejid))
-  if (!job) throw new ApiError(404, '职位不存在')
-  return job
+    .filter(({ id }) => id === idIn(c.var.params.ejid))
+  if (copies.length === 0) throw new ApiError(404, '职位不存在')
+  return copies as [Position, ...Position[]]
 }
 
 const limit = { limited: 1, title: '职位发布受限', sub_title: '开通招聘会员后可正常发布职位。' }
@@ -70,14 +75,15 @@ function formOf(job: Position): JobParams {
 
 publishForm.get(`/${serverPaths.positionForm}`, c => {
   const { world, member, params } = c.var
-  const { hunter, gold, recommended } = publisherOf(c)
+  const { gold, recommended } = publisherOf(c)
+  const { isHunter = false } = recruiterOf(world, member.id)
   const company = companies(world).get(member.company ?? 0)
   const city = company?.city ?? '北京'
   const place = { province: provinceOf(city), city }
   const own: JobParams = { company: company?.name, cid: company?.id, is_public: 1, ...place, gold_select: '普通职位' }
-  const known = { is_hunter: Number(hunter ?? false), has_golden_job: Number(gold ?? false), metric_id: 'form' }
+  const known = { is_hunter: Number(isHunter), has_golden_job: Number(gold ?? false), metric_id: 'form' }
   if (params.ejid) {
-    const job = positionIn(c)
+    const [job] = copiesIn(c)
     const filled = filledForms(world).get(job.id) ?? formOf(job)
     return ok<FormInfo>(c, { job: { ...own, ...filled }, status: Number(job.state !== 'closed'), ...known })
   }
@@ -139,14 +145,15 @@ publishForm.post('/sdk/jobs/publish_job/add_job', c => {
 })
 
 publishForm.post('/sdk/jobs/publish_job/update_job', c => {
-  const job = positionIn(c)
-  Object.assign(job, positionOf(c, job.id))
+  const copies = copiesIn(c)
+  const [job] = copies
+  for (const copy of copies) Object.assign(copy, positionOf(c, job.id))
   filledForms(c.var.world).set(job.id, filledIn(c))
   return ok<PublishReply>(c, { ejid: ejidOf(job) })
 })
 
 publishForm.post(`/${serverPaths.closePosition}`, c => {
-  positionIn(c).state = 'closed'
+  for (const copy of copiesIn(c)) copy.state = 'closed'
   return ok(c, { update_status: 1 })
 })
 

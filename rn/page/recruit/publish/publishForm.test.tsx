@@ -190,6 +190,25 @@ test('the pickers of the requirements follow one another, and stop once all are 
   expect(page.host.overlays.shown).toEqual([])
 })
 
+test('a category brings highlights and directions, and the industry is shown by name', async () => {
+  const page = await openPage(form, { account: 'recruiter' })
+  await page.findByText('发布')
+  expect(page.queryByText('职位类别')).toBeNull()
+  await fill(page, { position: '原画师' })
+  await tap(page, '职位类别')
+  const categories = await page.openTop()
+  await tap(categories, '设计')
+  await tap(categories, '原画师')
+  await page.findByText('职位亮点')
+  await page.findByText('招聘方向')
+
+  await tap(page, '行业要求')
+  const industries = await page.openTop()
+  await tap(industries, '游戏')
+  await tap(industries, '确定（1/10）')
+  await page.findByText('游戏')
+})
+
 test('a position online is closed, and its changes are not lost without a question', async () => {
   const page = await openPage('PublishJobForm?ejid=job-61011', { account: 'recruiter' })
   await tap(page, '职位名称')
