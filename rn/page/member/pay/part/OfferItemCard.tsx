@@ -32,7 +32,7 @@ interface Priced {
   desc?: RichDesc
 }
 
-const { Tile, Title, Price, Before, Strip, StripText, Light } = makeParts((tokens, isDark) => ({
+const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makeParts((tokens, isDark) => ({
   Tile: touchable(
     {
       alignItems: 'center',
@@ -47,17 +47,23 @@ const { Tile, Title, Price, Before, Strip, StripText, Light } = makeParts((token
       backgroundColor: tokens['bg-card'],
     },
     {
+      chosen: { borderColor: memberColor.champagne, backgroundColor: isDark ? 'rgba(237, 205, 159, 0.12)' : '#FEF7EE' },
       wide: {
-        flexDirection: 'row',
-        justifyContent: 'space-between',
-        gap: 8,
         width: '100%',
         minHeight: 110,
         paddingHorizontal: 16,
         borderWidth: 2,
+        borderColor: '#FFBE2B',
+        backgroundColor: isDark ? 'rgba(255, 190, 43, 0.12)' : '#FFF6DF',
       },
       striped: { paddingBottom: 36 },
-      chosen: { borderColor: memberColor.champagne, backgroundColor: isDark ? 'rgba(237, 205, 159, 0.12)' : '#FEF7EE' },
+    },
+  ),
+  Column: view(
+    { alignItems: 'center', opacity: 0.9 },
+    {
+      chosen: { opacity: 1 },
+      wide: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
     },
   ),
   Title: text(
@@ -70,6 +76,7 @@ const { Tile, Title, Price, Before, Strip, StripText, Light } = makeParts((token
   Price: text(
     {
       marginTop: 6,
+      fontFamily: 'DIN-Medium',
       fontSize: 20,
       lineHeight: 26,
       fontWeight: '600',
@@ -122,11 +129,13 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
       striped={Boolean(strip)}
       onPress={() => onChoose?.(item)}
     >
-      <Title numberOfLines={isWide ? 1 : 2} wide={isWide} chosen={isChosen}>
-        {title}
-      </Title>
-      <Price wide={isWide}>{inCoins ? `${price}栖点` : yuanText(price, 0)}</Price>
-      {cost && cost > price ? <Before>{yuanText(cost, 0)}</Before> : null}
+      <Column chosen={isChosen} wide={isWide}>
+        <Title numberOfLines={isWide ? 1 : 2} wide={isWide} chosen={isChosen}>
+          {title}
+        </Title>
+        <Price wide={isWide}>{inCoins ? `${price}栖点` : yuanText(price, 0, '¥')}</Price>
+        {cost && cost > price ? <Before>{yuanText(cost, 0, '¥')}</Before> : null}
+      </Column>
       {strip ? (
         <Strip chosen={isChosen} wide={isWide}>
           <StripText numberOfLines={1}>{strip}</StripText>

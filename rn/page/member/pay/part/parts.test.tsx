@@ -17,7 +17,7 @@ test.each([
     wrapper: inPage(),
   })
   const isPicture = container.innerHTML.includes('hot.png')
-  expect(isPicture ? 'picture' : container.textContent?.replace('1个月￥98', '') || undefined).toBe(expected)
+  expect(isPicture ? 'picture' : container.textContent?.replace('1个月¥98', '') || undefined).toBe(expected)
 })
 
 test('an offer is recorded with its months, its place and the words of its description', () => {
