@@ -8,6 +8,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { MemberCardFace } from '@/page/member/ios/MemberCardFace'
 import { memberCardLook } from '@/page/member/ios/memberCardLook'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
+import { VIP_CARD_CHANNEL } from '@/page/member/ios/VIP_CARD_CHANNEL'
 import type { VipCard } from '@/page/member/ios/VipCard'
 
 const { Strip, Heading, Press, Pill, Label } = makeParts(tokens => ({
@@ -37,7 +38,11 @@ const oppositeCorner = { x: 1, y: 1 }
 function Card({ card }: { card: VipCard }) {
   const page = usePageContext()
   const { btn, btn_text } = memberCardLook(card.mem_id)
-  const open = () => openSchemaThrottle(page, screenRoute('VipCenter', { target_mem_id: card.mem_id }))
+  const open = () =>
+    openSchemaThrottle(
+      page,
+      screenRoute('VipCenter', { target_mem_id: card.mem_id, fr: VIP_CARD_CHANNEL.VIP_CENTER_DETAIL }),
+    )
   return (
     <MemberCardFace card={card}>
       <Press accessibilityRole="button" hitSlop={8} onPress={open}>

@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, view } from '@/components/parts/Part'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import type { Benefit } from '@/page/member/ios/VipCard'
+import { VipCenterCard } from '@/page/member/ios/VipCenterCard'
 
 interface Props {
   equity: readonly Benefit[]
@@ -63,5 +64,11 @@ export const SwiperEquityType2 = ({ equity }: Props) => (
 export function SwiperEquity() {
   const { swiper_type, equity = [] } = useIOSPay().single_pay_info ?? {}
   if (equity.length === 0) return null
-  return swiper_type === 2 ? <SwiperEquityType2 equity={equity} /> : <SwiperEquityType1 equity={equity} />
+  return (
+    <VipCenterCard clearCardPadding cardStyle={frame}>
+      {swiper_type === 2 ? <SwiperEquityType2 equity={equity} /> : <SwiperEquityType1 equity={equity} />}
+    </VipCenterCard>
+  )
 }
+
+const frame = { marginTop: 12, paddingVertical: 16, overflow: 'hidden' } as const

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { IosPurchaseNotice } from '@/page/member/ios/IosPurchaseNotice'
 import { OfferTiles } from '@/page/member/ios/OfferTiles'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
@@ -26,13 +27,16 @@ const { Scroll, Choices, Words } = makeParts(() => ({
 /** For how long the membership in front can be had. While one is on its way no other can be chosen. */
 export const CardOffersSheet = observer(function CardOffersSheet({ visible, onClose }: Props) {
   const { ios_select_mem_info: card = {}, ios_select_offer_item: chosen } = useIOSPay()
+  const finish = useEffectEvent((mem_id?: number) => {
+    if (mem_id === card.mem_id) onClose()
+  })
   return (
     <PopupModal
       visible={visible}
       title={card.mem_card?.name}
       showTitleLine={false}
       onClose={onClose}
-      footer={<CentreFooter onBought={onClose} />}
+      footer={<CentreFooter onBought={finish} />}
     >
       <Scroll>
         <Choices locked={isBeingBought(keyOfMembership(card.mem_id))}>

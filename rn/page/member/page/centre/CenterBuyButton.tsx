@@ -14,7 +14,8 @@ const { Words } = makeParts(() => ({ Words: text({ color: '#754c08' }) }))
 export const keyOfMembership = (mem_id?: number) => `ios membership ${mem_id}`
 
 interface Props {
-  onBought?: () => void
+  /** Told which kind of membership: another card may be in front by then. */
+  onBought?: (mem_id?: number) => void
 }
 
 /** Buys the chosen offer of the card in front. */
@@ -28,7 +29,7 @@ export const CenterBuyButton = observer(function CenterBuyButton({ onBought }: P
       disabled={!offer?.product_id}
       sending={isBeingBought(key)}
       onClick={async () => {
-        if (await buy(key, offer?.product_id)) onBought?.()
+        if (await buy(key, offer?.product_id)) onBought?.(card?.mem_id)
       }}
     >
       <Words>{offer ? `立即支付 ${yuanText(formatCost(offer), 0)}` : '立即支付'}</Words>

@@ -10,7 +10,7 @@ import { RecruiterEntry } from '@/page/member/page/centre/RecruiterEntry'
 interface Props {
   kel_coin_balance?: number
   show_recruiter_entry?: boolean
-  onBought?: () => void
+  onBought?: (mem_id?: number) => void
 }
 
 const { Area } = makeParts(() => ({ Area: view({ paddingHorizontal: 16, paddingTop: 12 }) }))

@@ -20,6 +20,7 @@ import { VipCenterPurchaseNotice } from '@/page/member/ios/IosPurchaseNotice'
 import { PayContextIOSProvider } from '@/page/member/ios/PayContextIOSProvider'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useCentreLoad } from '@/page/member/ios/useCentreLoad'
+import { VIP_CARD_CHANNEL } from '@/page/member/ios/VIP_CARD_CHANNEL'
 import { CardDiscount } from '@/page/member/page/centre/CardDiscount'
 import { CardOffersSheet } from '@/page/member/page/centre/CardOffersSheet'
 import { LimitedOfferTip } from '@/page/member/page/centre/LimitedOfferTip'
@@ -47,7 +48,7 @@ const route = record({ fr: text })
 /** The memberships on sale: the card in front, what it is good for, and the way to buy it. */
 export function VipCenter() {
   const page = usePageContext()
-  const { fr } = useRoute(route)
+  const { fr = VIP_CARD_CHANNEL.VIP_CENTER } = useRoute(route)
   const { member_info_ios_v2, ios_select_mem_info: card, vip_center_info } = useIOSPay()
   const { status, retry } = useCentreLoad(member_info_ios_v2, Boolean(card))
   const [isSelling, setSelling] = useState(false)

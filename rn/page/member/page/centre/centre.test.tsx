@@ -55,6 +55,18 @@ test('another card brings its own benefits and offers; two taps buy the chosen o
   expect(page.host.pages.front).toMatchObject({ target: expect.stringMatching(/uh_memlist\?fr=a\/b$/) })
 })
 
+test('the page follows the card that comes to rest, and records it', async () => {
+  const page = await openPage('VipCenter', { platform: 'ios' })
+  let list = await page.findByText('结识更多同行，拓展商务人脉')
+  while (!/auto|scroll/.test(getComputedStyle(list).overflowX)) list = list.parentElement as HTMLElement
+  list.scrollLeft = 702
+  fireEvent.scroll(list)
+  await page.findByText('开通招聘会员')
+  expect(asked(page, 'member_vip_center').map(({ detail }) => detail)).toEqual([
+    { target_type: 'member_show', mem_id: 5, select_cnt: 1, is_move: 1 },
+  ])
+})
+
 test('a purchase that was cancelled is told, announced to nobody, and can be tried again', async () => {
   const page = await openCentre()
   const bought = countPurchases()
