@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { useSheetPage } from '@/components/overlay/useSheetPage'
 import { useTheme } from '@/components/theme/useTheme'
+import { Settling } from '@/components/touch/Settling'
 import { useRecord } from '@/core/list/useRecord'
 import { useMyCard } from '@/core/member/useMyCard'
 import { openSchema } from '@/core/navigation/openSchema'
@@ -37,7 +38,7 @@ export default function MemberSearchUnlockPop() {
   const { tokens } = useTheme()
   const { pop_up_type, fr = 'search_unlock_pop' } = useRoute(route)
   const sheet = useSheetPage()
-  const { data: card } = useMyCard()
+  const { data: card, ready } = useMyCard()
   const { data: unlocks } = useRecord({ fetcher: fetchLeft, filter: fr })
   const [step, setStep] = useState<'ask' | 'buy' | 'sell'>('ask')
 
@@ -56,23 +57,34 @@ export default function MemberSearchUnlockPop() {
   }
 
   if (step === 'sell') {
-    const offer = { type: PayComType.ModalWithPackage, mem_id: membershipFor(card) }
+    const { subtitle, ...offer } = getModalConfig(kind, unlocks?.equity_left)
     return (
-      <PayCom {...offer} {...getModalConfig(kind, unlocks?.equity_left)} fr={fr} isOpen onDismiss={sheet.onDismiss} />
+      <PayCom
+        type={PayComType.ModalWithPackage}
+        mem_id={membershipFor(card)}
+        {...offer}
+        // Nobody is told of a number that nobody knows.
+        subtitle={unlocks?.type ? subtitle : undefined}
+        fr={fr}
+        isOpen
+        onDismiss={sheet.onDismiss}
+      />
     )
   }
   return (
     <PopupModal {...sheet} showTitleLine={false} footer={null} onDismiss={leave}>
-      <Main style={upwards}>
-        <Title source={unlockMore} accessible accessibilityLabel="解锁更多人脉" />
-        <Subtitle style={{ color: tokens['common-secondary'] }}>{desc}</Subtitle>
-        <ContentIMG source={outOfReach} style={picture} />
-        <BtnWrapper>
-          <Btn onPress={goOn}>
-            <BtnText>{btn_text}</BtnText>
-          </Btn>
-        </BtnWrapper>
-      </Main>
+      <Settling after={ready}>
+        <Main style={upwards}>
+          <Title source={unlockMore} accessible accessibilityLabel="解锁更多人脉" />
+          <Subtitle style={{ color: tokens['common-secondary'] }}>{ready ? desc : ' '}</Subtitle>
+          <ContentIMG source={outOfReach} style={picture} />
+          <BtnWrapper>
+            <Btn disabled={!ready} onPress={goOn}>
+              <BtnText>{ready ? btn_text : '加载中…'}</BtnText>
+            </Btn>
+          </BtnWrapper>
+        </Main>
+      </Settling>
     </PopupModal>
   )
 }
