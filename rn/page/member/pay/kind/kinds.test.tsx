@@ -33,8 +33,8 @@ async function buy(page: Page) {
 }
 
 /** Over another page: the first one of the host stays. */
-async function openOver(route: string) {
-  const page = await openPage(null)
+async function openOver(route: string, switches?: Parameters<typeof openPage>[1]) {
+  const page = await openPage(null, switches)
   page.host.open(route)
   const top = await page.openTop()
   const isOpen = () => page.host.pages.pages.some(({ react_id }) => react_id === top.react_id)
@@ -57,6 +57,21 @@ test('a page that sells one kind closes once it is bought', async () => {
   await expect.poll(page.isOpen).toBe(false)
   expect(requests(page, 'to_pay')).toHaveLength(1)
 }, 30_000)
+
+test('an order that finds its page closed asks nobody for money', async () => {
+  let reply: (() => void) | undefined
+  const page = await openOver('SinglePayPage?target_mem_id=3', {
+    answer: (path, answer) =>
+      path.includes('to_pay') ? new Promise(resolve => (reply = () => resolve(answer))) : answer,
+  })
+  await buy(page)
+  await expect.poll(() => reply).toBeDefined()
+  fireEvent.click(page.getByLabelText('返回'))
+  await expect.poll(page.isOpen).toBe(false)
+  reply?.()
+  await hostRests()
+  expect(page.host.overlays.shown).toEqual([])
+})
 
 test('a kind that nobody sells says so, and its page learns that there is no list', async () => {
   const hidden: boolean[] = []

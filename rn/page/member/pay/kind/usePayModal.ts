@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useShownInFront } from '@/core/page/useShownInFront'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { KindProps } from '@/page/member/pay/kind/PayComProps'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
@@ -22,7 +23,8 @@ export function useSelling(modal_id: string, sell: () => void) {
 /** Opens and closes a pay sheet by its `modal_id`. */
 export function usePayModal({ modal_id, isOpen = false }: KindProps, sell: () => void) {
   const dispatch = useMemberPayDispatch()
-  const visible = useMemberPay(state => state.pay_com_visible[modal_id] ?? false)
+  // The member centre opens one by itself.
+  const visible = useShownInFront(useMemberPay(state => state.pay_com_visible[modal_id] ?? false))
   const change = (isVisible: boolean) =>
     dispatch({ type: 'ChangePayComVisible', payload: { visible: isVisible, modal_id } })
 

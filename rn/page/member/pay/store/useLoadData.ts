@@ -32,19 +32,21 @@ export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded
   const { fr = '' } = useRoute(route)
   const [status, setStatus] = useState<LoadStatus>('loading')
 
-  const load = useEffectEvent(async (kind: PayComType = PayComType.Modal) => {
+  const load = useEffectEvent(async (kind: PayComType = PayComType.Modal, isRefresh = false) => {
     const sellsOffers = selling.offers.includes(kind)
     const sellsEquities = selling.equities.includes(kind)
+    // What is shown stays while newer offers are on their way, and when they don't come.
+    const turn = (next: LoadStatus) => setStatus(now => (isRefresh && now === 'success' ? now : next))
     const ends = {
       onLoaded(state: MemberPayState) {
         setStatus('success')
         onLoaded?.(state)
       },
-      onFailed: () => setStatus('error'),
+      onFailed: () => turn('error'),
     }
     const sellsPopup = kind === PayComType.ModalWithSingleEquity
     // The other kinds show what others of their page have loaded.
-    setStatus(sellsOffers || sellsEquities || sellsPopup ? 'loading' : 'success')
+    turn(sellsOffers || sellsEquities || sellsPopup ? 'loading' : 'success')
     const common = await withMemberCommonParams({}, { include_intro_offer: sellsOffers })
     const { is_google_play = 0 } = common
     dispatch({ type: 'SetIsGooglePlay', payload: is_google_play })
@@ -56,7 +58,7 @@ export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded
 
   useEffect(() => {
     load(type)
-    return refreshLoadData.hear(() => load(type))
+    return refreshLoadData.hear(() => load(type, true))
   }, [type])
 
   return { status, reload: () => load(type) }
