@@ -59,6 +59,8 @@ export const FieldRow = observer(function FieldRow({ field }: Props) {
             placeholderTextColor={tokens['common-tertiary']}
             keyboardType="email-address"
             autoCapitalize="none"
+            onFocus={() => store.update({ isTyping: true })}
+            onBlur={() => store.update({ isTyping: false })}
             onChangeText={text => store.set({ [field]: text.trim() })}
           />
         ) : (

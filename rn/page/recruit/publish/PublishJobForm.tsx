@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import type { ScrollView } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { KeyboardSpacer } from '@/components/layout/KeyboardSpacer'
@@ -8,6 +9,7 @@ import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
+import { hearAll } from '@/core/events/broadcastOf'
 import { useLeave } from '@/core/form/useLeave'
 import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
@@ -19,6 +21,7 @@ import { getCardOptions, getSpecialCardOptions } from '@/page/recruit/publish/fi
 import { GenerationEntry } from '@/page/recruit/publish/GenerationEntry'
 import { handleClosePage } from '@/page/recruit/publish/handleClosePage'
 import { createPublishStore } from '@/page/recruit/publish/handleSubmit'
+import { followFunction } from '@/page/recruit/publish/hiringDirections'
 import { loadForm, loadTables } from '@/page/recruit/publish/loadForm'
 import { keepDraft } from '@/page/recruit/publish/publishDraft'
 import { RequirementRow } from '@/page/recruit/publish/RequirementRow'
@@ -42,7 +45,7 @@ export default function PublishJobForm() {
   const loaded = useRecord({ fetcher: () => loadForm(store) })
   useEffect(() => {
     loadTables(store)
-    return keepDraft(store)
+    return hearAll(followFunction(store), keepDraft(store))
   }, [store])
   useFieldAnswers(store)
   return (
@@ -73,8 +76,16 @@ const FormTitle = observer(function FormTitle() {
 
 const FormFields = observer(function FormFields() {
   const store = usePublishStore()
+  const scroll = useRef<ScrollView>(null)
+  // The only field that is typed here lies at the end.
+  const showTyped = () => void (store.isTyping && scroll.current?.scrollToEnd())
   return (
-    <Scroll keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+    <Scroll
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={content}
+      onContentSizeChange={showTyped}
+    >
       <GenerationEntry />
       <Card>
         <Rows>

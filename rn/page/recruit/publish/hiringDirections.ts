@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { readBranches } from '@/core/member/Branch'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { getPositionCategories } from '@/page/job/choose/getPositionCategories'
@@ -29,5 +30,11 @@ export async function followCategory(store: PublishStore, levels: PositionLevels
     const none = { major_new: undefined, major_name_lv2: undefined, major_keywords: undefined, stags: undefined }
     store.set({ major_code_lv1: code, ...none })
   }
-  await is_has_major_new_lv2(store)
 }
+
+/** Asks for the directions whenever the form is about something else, by whatever filled it in. Answers how to stop. */
+export const followFunction = (store: PublishStore) =>
+  reaction(
+    () => codeOf(store),
+    () => void is_has_major_new_lv2(store),
+  )

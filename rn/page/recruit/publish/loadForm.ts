@@ -16,7 +16,6 @@ import {
   fetchUpdateInfo,
   type PreCheckReply,
 } from '@/page/recruit/publish/data/publishApi'
-import { is_has_major_new_lv2 } from '@/page/recruit/publish/hiringDirections'
 import { dealRecommendJobInfo, fillRecommendModal } from '@/page/recruit/publish/offerRecommended'
 import { offerDraft } from '@/page/recruit/publish/publishDraft'
 
@@ -76,10 +75,10 @@ function handlePrecheckAndPreInfo(store: PublishStore, info: FormInfo, preCheck:
     verifyStatus: info.verify_status ?? -1,
     isPublishedPosition: Boolean(info.is_published_position),
     metric_id: info.metric_id ?? '',
+    ownCompany: { company: job.company ?? '', cid: job.cid ?? 0, is_public: job.is_public },
   })
   form.begin({ ...job, salary_min: formSalayData(job.salary_min), salary_max: formSalayData(job.salary_max) })
   setPreCheck(store, preCheck)
-  void is_has_major_new_lv2(store)
 
   const { sid, uid2, position } = route
   const type = status !== 1 ? 'reopen' : formType === 'edit' ? 'save' : 'publish'
@@ -94,6 +93,8 @@ async function offerHelp(store: PublishStore, { recommend_job, recommend_texts }
 /** Fills the form with what the server knows, and answers once it can be drawn. */
 export async function loadForm(store: PublishStore) {
   const [info, preCheck] = await Promise.all([getPreInfo(store), getPreCheck(store)])
+  // Saved as it came, an empty form would take the place of the position.
+  if (store.formType === 'edit' && !info.job) throw { msg: '职位没有加载出来，请重试' }
   await when(() => !store.limitFreeVisible)
   handlePrecheckAndPreInfo(store, info, preCheck)
   void offerHelp(store, info)

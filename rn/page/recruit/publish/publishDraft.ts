@@ -22,16 +22,23 @@ export const draftWasAnswered = (store: PublishStore) => sending().delete(store)
 
 export const clearCache = () => KeltoNative.putCache?.(draftKey, '')
 
-const write = ({ page, params }: PublishStore) =>
-  KeltoNative.putCache?.(draftKey, toJson({ ...params, u: page.auth_info.u }))
+const write = ({ page, params, mayBePublished }: PublishStore) =>
+  KeltoNative.putCache?.(draftKey, toJson({ ...params, u: page.auth_info.u, mayBePublished }))
+
+interface Draft {
+  params: JobParams
+  /** The answer to it was lost. */
+  mayBePublished: boolean
+}
 
 /** The fields of the member's own draft, if there is one that can be read. */
-async function readDraft({ page }: PublishStore): Promise<JobParams | undefined> {
-  const kept = await getCache<{ u?: unknown }>(draftKey)
-  const { u, ...fields } = kept ?? {}
+async function readDraft({ page }: PublishStore): Promise<Draft | undefined> {
+  const kept = await getCache<{ u?: unknown; mayBePublished?: unknown }>(draftKey)
+  const { u, mayBePublished, ...fields } = kept ?? {}
   const isOwn = id(u) === undefined || isSameId(u, page.auth_info.u)
-  const draft = jobParams(fields)
-  return isOwn && draft && Object.keys(draft).length > 0 ? draft : undefined
+  const params = jobParams(fields)
+  const isFilled = params && Object.keys(params).length > 0
+  return isOwn && isFilled ? { params, mayBePublished: mayBePublished === true } : undefined
 }
 
 /** Keeps what is typed until the server has it. Answers how to stop. */
@@ -78,9 +85,13 @@ export async function offerDraft(store: PublishStore) {
     dot('publish_job_form.dialog.edit_memory.click', { type })
     act()
   }
+  const goOn = () => {
+    store.mayBePublished = draft.mayBePublished
+    store.set(fitting(draft.params, store))
+  }
   const buttons = [
     { text: '重新填写', onPress: answer(1, clearCache) },
-    { text: '继续编辑', onPress: answer(2, () => store.set(fitting(draft, store))) },
+    { text: '继续编辑', onPress: answer(2, goOn) },
   ]
   showDialog('检测到你有未填写完的职位，是否要继续上次的编辑？', '', buttons, true)
   return true

@@ -152,7 +152,9 @@ test('what is missing is marked and nothing is sent; a refusal and a lost answer
     if (reply === 'lost') throw new Error('connection lost')
     return reply
   }
-  const page = await openPage(form, { account: 'recruiter', answer })
+  const home = await openPage('JobListPage', { account: 'recruiter', answer })
+  const page = await openAgain(home)
+  await page.findByText('发布')
   await tap(page, '发布')
   await hears(page, '请填写职位名称')
   await page.findByText('请填写职位描述')
@@ -171,6 +173,16 @@ test('what is missing is marked and nothing is sent; a refusal and a lost answer
   await answerDialog(page, '确定再次发布吗？', '取消')
   await hostAnswers()
   expect(sent).toBe(2)
+
+  // A draft knows that, too.
+  await leave(page)
+  await answerDialog(page, '职位还没有发布', '离开')
+  await closes(page)
+  const again = await openAgain(home)
+  await answerDialog(again, offer, '继续编辑')
+  await again.findByText('版面设计师')
+  await tap(again, '发布')
+  await answerDialog(again, '确定再次发布吗？', '取消')
 })
 
 test('the pickers of the requirements follow one another, and stop once all are chosen', async () => {

@@ -55,6 +55,8 @@ export class PublishStore {
   has_golden_job = false
   /** The headhunter identity: only with it a position may be another company's. */
   is_hunter = false
+  /** As the form came: that of whoever is no headhunter. */
+  ownCompany: Pick<JobParams, 'company' | 'cid' | 'is_public'> = {}
   /** Whether a position that is online can be published anew. */
   isAllowToModifyInfoFlag = false
   constData: ConstData = {}
@@ -84,6 +86,8 @@ export class PublishStore {
   /** The answer was lost. */
   mayBePublished = false
   isClosed = false
+  /** A field has the keyboard. */
+  isTyping = false
   verifyStatus = -1
   isSureAddJob = -1
   isPublishedPosition = false

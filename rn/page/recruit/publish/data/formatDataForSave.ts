@@ -13,7 +13,7 @@ interface Way {
   source?: string
 }
 
-const amount = (thousands?: number) => (thousands ? thousands * 1000 : '')
+const amount = (thousands?: number) => (thousands ? Math.round(thousands * 1000) : '')
 
 /** The form holds thousands, the server full amounts. */
 export const formSalayData = (amount?: number) => (amount ? amount / 1000 : undefined)
