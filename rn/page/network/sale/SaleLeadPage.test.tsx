@@ -107,15 +107,19 @@ test('a company shows its facts, and no filter that was not set', () => {
 
 testDamagedReplies(answer => openPage('SaleLeadPage', { account: 'seller', answer }))
 
-test('a seller claims and releases the person whose profile is open; nobody else is offered that', async () => {
-  const profile = await openPage('ContactDetail?uid=1108', { account: 'seller' })
-  await tap(profile, '领取')
+test('who was claimed in a list is released on the profile, and the list follows', async () => {
+  const list = await open('季云舒')
+  await tap(list, '季云舒')
+  const profile = await list.openTop()
   await profile.findByText('已在你的线索池')
   await tap(profile, '释放')
   await tap(profile, '确定')
   await profile.findByText('还不是你的线索')
+  await list.findByText('领取')
+})
 
-  const other = await openPage('ContactDetail?uid=1108')
-  await other.findByText('工作经历')
-  expect(other.queryByText('领取')).toBeNull()
+test('who does not sell is offered no claim on a profile', async () => {
+  const profile = await openPage('ContactDetail?uid=1108')
+  await profile.findByText('工作经历')
+  expect(profile.queryByText('领取')).toBeNull()
 })

@@ -15,15 +15,15 @@ interface Props {
   right?: ReactNode
 }
 
-const { Section, Heading, Title, Row, Tags, Tag, Word, DeleteMark, More } = makeParts(tokens => ({
+const rowHeight = 30
+
+const { Section, Heading, Title, Row, Frame, Tags, Tag, Word, DeleteMark, More } = makeParts(tokens => ({
   Section: view({ gap: 10, paddingHorizontal: 16, paddingTop: 16 }),
   Heading: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }),
   Title: text({ fontSize: 15, fontWeight: '600', lineHeight: 21, color: tokens['common-primary'] }),
   Row: view({ flexDirection: 'row', gap: 8, width: '100%' }),
-  Tags: view(
-    { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8, overflow: 'hidden' },
-    { is_hidden: { maxHeight: 30 } },
-  ),
+  Frame: view({ flex: 1, overflow: 'hidden' }, { is_hidden: { maxHeight: rowHeight } }),
+  Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }),
   Tag: touchable(
     {
       flexDirection: 'row',
@@ -51,13 +51,11 @@ const { Section, Heading, Title, Row, Tags, Tag, Word, DeleteMark, More } = make
   ),
 }))
 
-/** So many words may need more than one row. */
-const fewTags = 3
-
 /** Words to search for: one row of them, until the member wants to see all. */
 export function SearchTagSection({ title, tags, onPress, onDelete, right }: Props) {
   const { tokens } = useTheme()
   const [isOpen, setOpen] = useState(false)
+  const [height, setHeight] = useState(0)
   if (tags.length === 0) return null
   return (
     <Section>
@@ -66,26 +64,28 @@ export function SearchTagSection({ title, tags, onPress, onDelete, right }: Prop
         {right}
       </Heading>
       <Row>
-        <Tags is_hidden={!isOpen}>
+        <Frame is_hidden={!isOpen}>
           <Removable items={tags}>
-            {tags.map(tag => (
-              <Tag
-                key={tag}
-                accessibilityRole={onDelete ? 'none' : 'button'}
-                show_tag_delete={Boolean(onDelete)}
-                onPress={() => onPress(tag)}
-              >
-                <Word numberOfLines={1}>{tag}</Word>
-                {onDelete ? (
-                  <DeleteMark accessibilityLabel={`删除${tag}`} hitSlop={6} onPress={() => onDelete(tag)}>
-                    <IconPicture kind="close" size={8} color={tokens['common-tertiary']} />
-                  </DeleteMark>
-                ) : null}
-              </Tag>
-            ))}
+            <Tags onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
+              {tags.map(tag => (
+                <Tag
+                  key={tag}
+                  accessibilityRole={onDelete ? 'none' : 'button'}
+                  show_tag_delete={Boolean(onDelete)}
+                  onPress={() => onPress(tag)}
+                >
+                  <Word numberOfLines={1}>{tag}</Word>
+                  {onDelete ? (
+                    <DeleteMark accessibilityLabel={`删除${tag}`} hitSlop={6} onPress={() => onDelete(tag)}>
+                      <IconPicture kind="close" size={8} color={tokens['common-tertiary']} />
+                    </DeleteMark>
+                  ) : null}
+                </Tag>
+              ))}
+            </Tags>
           </Removable>
-        </Tags>
-        {tags.length > fewTags ? (
+        </Frame>
+        {height > rowHeight ? (
           <More accessibilityLabel={isOpen ? '收起' : '展开全部'} isOpen={isOpen} onPress={() => setOpen(!isOpen)}>
             <IconPicture kind="down" size={12} color={tokens['common-tertiary']} />
           </More>

@@ -1,4 +1,4 @@
-import { use } from 'react'
+import { memo, use } from 'react'
 import { Avatar } from '@/components/avatar/Avatar'
 import { FollowToggleButton } from '@/components/button/FollowToggleButton'
 import { makeParts } from '@/components/parts/makeParts'
@@ -29,7 +29,7 @@ const { Card, Logo, Lines, Name, Words, Follow } = makeParts(tokens => ({
 const atRight = { width: 16, height: 16 }
 
 /** Whose marketing home it is. */
-export function MarketingHomeBaseCard() {
+export const MarketingHomeBaseCard = memo(function MarketingHomeBaseCard() {
   const { baseInfo = {}, followSatus = 0, updateConcernStatus } = use(MarketingContext)
   const { logo, market_name, recommend } = baseInfo
   return (
@@ -44,4 +44,4 @@ export function MarketingHomeBaseCard() {
       </Follow>
     </Card>
   )
-}
+})

@@ -60,11 +60,13 @@ const SaleFeedPage = observer(function SaleFeedPage() {
     ),
     [store],
   )
-  const { feed_data = [] } = store.list_data
+  const pages = store.pages.of(store.list_data.feed_data ?? [])
+  // Under posts that are on their way, too, the member learns that the others did not come.
+  const moreStatus = pages.status === 'error' ? 'error' : pages.moreStatus
   return (
     <Page pageTitle="产品动态">
       <PagedFlatList
-        pages={store.pages.of(feed_data)}
+        pages={{ ...pages, moreStatus }}
         keyExtractor={keyOf}
         renderItem={renderPost}
         ListHeaderComponent={<SellerHead store={store} />}
