@@ -25,6 +25,8 @@ export interface JobLimitNotice extends Shaped<typeof jobLimitNotice> {}
 
 export interface NoticeOptions {
   eventName?: string
+  /** The caller's records. Without it nothing is recorded. */
+  dot?: (event_name: string, fields: object) => void
   sourcePage?: string
   ejid?: string
   context?: PageContextValue
