@@ -15,8 +15,9 @@ const { Fade, Bar, Aside, Main } = makeParts(tokens => ({
     flexDirection: 'row',
     gap: 12,
     paddingHorizontal: 16,
+    paddingTop: 8,
     paddingBottom: ifIphoneX(34, 16),
-    backgroundColor: tokens['bg-page'],
+    backgroundColor: tokens['bg-card'],
   }),
   Aside: view({ flex: 1 }),
   Main: view({ flex: 2 }),
@@ -25,7 +26,7 @@ const { Fade, Bar, Aside, Main } = makeParts(tokens => ({
 /** What can be done with the position: by whether it is new, closed or online. */
 export const FormButtons = observer(function FormButtons() {
   const store = usePublishStore()
-  const ground = useTheme().tokens['bg-page']
+  const ground = useTheme().tokens['bg-card']
   const { buttonStatus, isSending, isAllowToModifyInfoFlag, route } = store
   if (buttonStatus === 0) return null
 

@@ -10,6 +10,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, text } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
 import type { IndustryBranch } from '@/page/job/mappingPfs'
+import type { NoticeOptions } from '@/page/recruit/limit/jobPostLimit'
 import type { FormType } from '@/page/recruit/publish/data/formatDataForSave'
 import type { ButtonStatus } from '@/page/recruit/publish/data/formFields'
 import type { JobParams } from '@/page/recruit/publish/data/jobParams'
@@ -78,6 +79,7 @@ export class PublishStore {
   /** What the dialogs around publishing tell; each is open while its record is there. */
   preCheckNotice: PreCheckReply | undefined = undefined
   jobPostLimitData: object | undefined = undefined
+  jobPostLimitOptions: NoticeOptions = {}
   companyRecruitPaperData: { jump_url?: string } | undefined = undefined
   result: PublishResult | undefined = undefined
 

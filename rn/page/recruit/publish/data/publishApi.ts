@@ -12,6 +12,7 @@ import type { Reply } from '@/core/request/Reply'
 import { err_to_msg, isRefused } from '@/core/request/RequestError'
 import { parse_json_for_jobs_workbench } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
+import { jobLimitNotice } from '@/page/recruit/limit/jobPostLimit'
 import { jobParams } from '@/page/recruit/publish/data/jobParams'
 import { serverPaths } from '@/page/recruit/serverPaths'
 
@@ -24,15 +25,12 @@ function done<Fields>(reply: Reply<Fields> | undefined) {
   return answered(reply)
 }
 
-/** `limited` is 1 while a membership is wanted first. What else it tells are the words of the notice. */
-const postLimit = record({ limited: number })
-
 const published = record({
   ejid: text,
   need_popup_leads_collect: number,
   free_job: flag,
   /** With one of these, nothing was published: a membership, or a letter of the company, is wanted first. */
-  job_post_limit: postLimit,
+  job_post_limit: jobLimitNotice,
   company_recruit_paper: record({ jump_url: text }),
 })
 export interface PublishReply extends Shaped<typeof published> {}
@@ -74,7 +72,7 @@ const preCheck = record({
   add_job_limit: number,
   update_job_limit: number,
   member_type: number,
-  job_post_limit: postLimit,
+  job_post_limit: jobLimitNotice,
 })
 /** Whether the recruiter may publish at all. */
 export interface PreCheckReply extends Shaped<typeof preCheck> {}
