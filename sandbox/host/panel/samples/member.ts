@@ -13,7 +13,7 @@ export const samples: ScreenSamples<typeof screens> = {
   }),
   MemberPayV2: screen('开通会员（新版）', { VIP会员: 'target_mem_id=3', 商务会员: 'target_mem_id=2' }),
   SinglePayPage: screen('单种会员', 'target_mem_id=3&fr=single_pay'),
-  VipCenter: screen('会员中心'),
+  VipCenter: screen('会员中心', { 第一张卡: '', 招聘会员: 'target_mem_id=5' }),
   enterpriseRecruitmentMember: screen('企业招聘会员'),
   BuyOneUnlockPage: screen('人脉解锁包', 'fr=search'),
   ExposureTicketPage: screen('曝光券'),
