@@ -80,6 +80,17 @@ test('a purchase that was cancelled is told, announced to nobody, and can be tri
   expect(bought).toEqual([])
 })
 
+test('cards that did not come can be asked for again, as often as it takes', async () => {
+  let failures = 2
+  const page = await openPage('VipCenter', {
+    answer: (path, reply) => (path.includes('get_member_info_ios_v2') && failures-- > 0 ? { result: 'error' } : reply),
+  })
+  fireEvent.click(await page.findByText('点击重试'))
+  passTime(1000)
+  fireEvent.click(await page.findByText('点击重试'))
+  await page.findByText('开通商务会员')
+})
+
 test('phones with other ways to pay open their own sheet for the card in front', async () => {
   const page = await openPage('VipCenter?target_mem_id=5')
   fireEvent.click(await page.findByText('开通招聘会员'))
