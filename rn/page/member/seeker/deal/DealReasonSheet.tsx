@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { Button } from '@/components/button/Button'
-import { uploadImage } from '@/components/image/uploadImage'
+import { type UploadedImage, uploadImage } from '@/components/image/uploadImage'
 import { TextRow } from '@/components/input/TextRow'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
@@ -26,7 +26,7 @@ const { Scroll, Foot } = makeParts(() => ({
 }))
 
 async function upload(picture: string) {
-  const { pic_id, error_msg } = await uploadImage(picture)
+  const { pic_id, error_msg }: UploadedImage = await uploadImage(picture).catch(() => ({}))
   if (!pic_id) throw { msg: error_msg || '图片上传失败，请重试' }
   return pic_id
 }
