@@ -15,7 +15,7 @@ interface Props {
 
 const { Face, Ground, Name, Desc, Foot, Price } = makeParts(() => ({
   Face: view({ justifyContent: 'space-between', minHeight: 148, padding: 20, borderRadius: 12, overflow: 'hidden' }),
-  Ground: image({ ...covering, width: '100%', height: '100%' }),
+  Ground: image(covering),
   Name: text({ fontSize: 20, lineHeight: 28, fontWeight: '600' }),
   Desc: text({ marginTop: 4, fontSize: 13, lineHeight: 18 }),
   Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 16 }),

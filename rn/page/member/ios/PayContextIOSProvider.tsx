@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useReducer, useRef, us
 import { equityBought } from '@/core/events/equityBought'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { visitEquityBought } from '@/core/events/visitEquityBought'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
@@ -61,6 +62,7 @@ export function PayContextIOSProvider({ type, children }: Props) {
   }, [type, fr, initVipCenterDetail])
   useBroadcast(membershipBought, initVipCenterDetail)
   useBroadcast(equityBought, initVipCenterDetail)
+  useBroadcast(visitEquityBought, initVipCenterDetail)
 
   const pay = useMemo((): IOSPay => {
     const card = selectedCard(state, target_mem_id)
