@@ -1,4 +1,5 @@
 import { directChatSent } from '@/core/events/directChatSent'
+import { equityBought } from '@/core/events/equityBought'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { visitEquityBought } from '@/core/events/visitEquityBought'
@@ -31,6 +32,8 @@ export function useVisitHistoryBroadcast({ docs, refresh, refreshDashboard, upda
   useBroadcast(membershipBought, () => askForMember.run())
   useBroadcast(iapComplete, () => askForMember.run())
   useBroadcast(visitEquityBought, () => askForUnlocks.run())
+  // Pay sheets sell the same packs among others.
+  useBroadcast(equityBought, ({ equity_type }) => equity_type === 'search_unlock' && askForUnlocks.run())
 
   useBroadcast(visitorAccepted, ktid => {
     const doc = docs.find(({ card }) => isSameId(card.ktid, ktid))

@@ -35,6 +35,18 @@ test('the last unlock shows a visitor, the next tap leads to the shop, and a mem
   expect(locked(page)).toHaveLength(0)
 })
 
+test.each(['@@BuyVisitEquitySuccess', '@@BuyEquitySuccess'])(
+  'unlocks that are bought are asked for anew: %s',
+  async action => {
+    const page = await openPage('NewVisitHistoryView')
+    await page.findByText('贺**')
+    const asked = () => page.host.log.entries.filter(({ title }) => title.endsWith('visit_history')).length
+    const before = asked()
+    page.host.raise('action.to.webview', { action, data: { equity_type: 'search_unlock' } })
+    await waitFor(() => expect(asked()).toBeGreaterThan(before))
+  },
+)
+
 test('a card and its button spend one unlock between them', async () => {
   const page = await openPage('NewVisitHistoryView', { account: 'newcomer' })
   const [face] = await page.findAllByLabelText('未解锁的访客')
