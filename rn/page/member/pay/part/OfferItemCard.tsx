@@ -104,7 +104,7 @@ const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makePart
     },
   ),
   StripText: text({ fontSize: 11, lineHeight: 16, color: isDark ? memberColor.champagne : memberColor.gold }),
-  Light: text({ color: isDark ? '#FF8A5C' : '#FF4800' }),
+  Light: text({ color: isDark ? '#FFB999' : '#FF4800' }),
 }))
 
 /** One of the things that a sheet sells: a membership or a pack. */
