@@ -38,7 +38,7 @@ leadCalls.get('/apply_invitation', c => {
     status === agreed
       ? {
           text: `${lead.name}已同意电话沟通`,
-          buttons: [{ text: '稍后' }, { text: '立即拨打', target: 'tel:4000000000' }],
+          buttons: [{ text: '稍后' }, { text: '立即拨打', phone: '4000000000' }],
         }
       : { text: `向${lead.name}发送电话沟通邀约？`, buttons: [{ text: '取消' }, { text: '发送邀约' }] }
   return ok(c, { ret: 1, update_info, card_info: { type: 'modal', ...card } })

@@ -61,6 +61,13 @@ test.each([
   await expect.poll(() => page.host.overlays.toast?.text).toBe(reason)
 })
 
+test('who has agreed is called', async () => {
+  const page = await open('季云舒')
+  await tap(page, '电话沟通')
+  await tap(page, '立即拨打')
+  await expect.poll(() => JSON.stringify(page.host.overlays.shown)).toContain('4000000000')
+})
+
 test('an invitation that fails says why', async () => {
   const failure = { result: 'error', error_code: 500, error_msg: '线路繁忙' }
   const page = await open('林晚', {

@@ -14,8 +14,8 @@ const cardInfo = record({
   /** "toast" or "modal". */
   type: text,
   text,
-  /** The last one goes on. Without a target that means to send the invitation. */
-  buttons: listOf(record({ text, target: text }, 'text')),
+  /** The last one goes on: it calls its number or, without one, sends the invitation. */
+  buttons: listOf(record({ text, phone: text }, 'text')),
 })
 /** What the server asks before an invitation is sent. */
 export interface CardInfo extends Shaped<typeof cardInfo> {}

@@ -3,9 +3,8 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
-import { openSchema } from '@/core/navigation/openSchema'
-import { usePageContext } from '@/core/page/PageContext'
 import { ConfirmSheet } from '@/page/member/piece/ConfirmSheet'
 import { type CardInfo, handleOnClick, sendInvitation } from '@/page/network/sale/invitation'
 import type { Lead } from '@/page/network/sale/Lead'
@@ -29,7 +28,6 @@ const canBeCalled = [1, 5]
 /** Asks the lead for a phone call, and says how far that has come. */
 export function CallControl({ contact, from, pingback }: Props) {
   const { id = 0, invitation_info } = contact
-  const { react_id } = usePageContext()
   const [card, setCardInfo] = useState<CardInfo>({})
   const [isShown, setShowModal] = useState(false)
   const { isSending, send: press } = useSending(() =>
@@ -53,7 +51,7 @@ export function CallControl({ contact, from, pingback }: Props) {
   const goOn = () => {
     if (!isShown) return
     setShowModal(false)
-    if (last?.target) openSchema(react_id, last.target)
+    if (last?.phone) KeltoNative.call_phone?.(last.phone)
     else invite()
   }
   return (
