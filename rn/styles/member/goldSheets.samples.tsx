@@ -1,4 +1,6 @@
-import { Text, View } from 'react-native'
+import { View } from 'react-native'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, view } from '@/components/parts/Part'
 import type { Samples } from '@/components/sample/Samples'
 import { svgPicture } from '@/components/sample/svgPicture'
 import close from '@/resource/kit/icon/close.png'
@@ -32,8 +34,13 @@ const groups = {
   看行业: '查看公司的薪资范围、面试经验和员工去向。',
 }
 
+const { Ground, Words } = makeParts((tokens, isDark) => ({
+  Ground: view({ height: 480, overflow: 'hidden', backgroundColor: isDark ? tokens['bg-page'] : '#FBF3E6' }),
+  Words: text({ fontSize: 13, lineHeight: 20, color: tokens['common-secondary'] }),
+}))
+
 const groupPage = (names: string[]) => (
-  <View style={{ height: 480, overflow: 'hidden', backgroundColor: '#FBF3E6' }}>
+  <Ground>
     <Page.TitleText>会员能帮你做什么</Page.TitleText>
     <Page.HeaderContainer>
       {Object.entries(entries).map(([name, sign]) => (
@@ -49,14 +56,14 @@ const groupPage = (names: string[]) => (
         .map(([name, description]) => (
           <Page.GroupContainer key={name}>
             <Page.GroupTitle>{name}</Page.GroupTitle>
-            <Text style={{ fontSize: 13, lineHeight: 20, color: '#6E727A' }}>{description}</Text>
+            <Words>{description}</Words>
           </Page.GroupContainer>
         ))}
     </Page.Content>
     <Page.BottomArea>
       <Page.ApplyButton>申请体验 7 天会员</Page.ApplyButton>
     </Page.BottomArea>
-  </View>
+  </Ground>
 )
 
 const banner = (name: string, description: string) => (
