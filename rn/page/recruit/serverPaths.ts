@@ -18,6 +18,9 @@ export const serverPaths = {
   applicants: 'sdk/jobs/workbench/applicants',
   markViewed: 'sdk/jobs/workbench/mark_viewed',
   unmatchInfo: 'sdk/jobs/workbench/unmatch_info',
+  /** The same for who has no team workbench. */
+  validJobs: 'sdk/jobs/recruiter/valid_jobs',
+  receivedResumes: 'sdk/jobs/recruiter/received_resumes',
   // Talents.
   subscriptions: 'sdk/jobs/talent_subscribe/list',
   importSubscriptions: 'sdk/jobs/talent_subscribe/import',
