@@ -1,7 +1,9 @@
 import type { Context } from 'hono'
 import { Hono } from 'hono'
+import { writtenTo } from '../../world/acquaintances'
 import { applicantsOf } from '../../world/recruit/applicants'
 import { ownPositions } from '../../world/recruit/ownPositions'
+import { lastReasons, seenLists } from '../../world/recruit/recruiterHabits'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { talents } from '../../world/recruit/talents'
 import type { ApiEnv } from '../ApiEnv'
@@ -30,6 +32,12 @@ workbench.get('/version_check', c =>
 const statesOf: Record<number, number[] | undefined> = { 2: [2], 3: [3], 5: [2] }
 const waiting = [0, 1]
 
+/** Who can be written to, and who looked at a position, are new until the list was opened. */
+function badgesOf({ var: { world, member } }: Context<ApiEnv>, applyCount: number) {
+  const countOf = (kind: number, count: number) => (seenLists(world).has(`${member.id} ${kind}`) ? 0 : count)
+  return { applyCount, can_chat_badge: countOf(2, 3), job_visitor_badge: countOf(3, 2) }
+}
+
 /** Applicants; with another `job_application_type` those who can be written to (2), or who looked at the position (3). */
 workbench.get('/applicants', c => {
   needSeat(c)
@@ -42,12 +50,22 @@ workbench.get('/applicants', c => {
     const found = jobs.size > 0 ? [...talents(world).keys()].slice(kind * 30, kind * 30 + 25) : []
     const { items, page } = pageOf(c, found, size)
     const list = talentRecords(c, items).map((record, at) => ({ ...record, id: record.uid, page, index: at }))
-    return ok(c, { code: 0, data: { list, total: found.length } })
+    seenLists(world).add(`${member.id} ${kind}`)
+    const count = applicantsOf(world, member.id).filter(({ rstatus }) => waiting.includes(rstatus)).length
+    return ok(c, {
+      code: 0,
+      data: { list, total: found.length, last_viewed: kind === 2 ? 5 : 0, badge: badgesOf(c, count) },
+    })
   }
   const all = applicantsOf(world, member.id)
   const inPosition = all.filter(({ job }) => !project || job === project)
   const states = statesOf[Number(params.rtype)] ?? waiting
-  const chosen = inPosition.filter(({ rstatus }) => states.includes(rstatus))
+  const chosen = inPosition.filter(
+    ({ uid, rstatus, promoter }) =>
+      states.includes(rstatus) &&
+      (!Number(params.employee_promotion) || promoter) &&
+      (!Number(params.no_chat) || !writtenTo(world).has(`${member.id} ${uid}`)),
+  )
   const { items, page } = pageOf(c, chosen, size)
   const list = items.flatMap(({ uid, job, rstatus, promoter }, index) => {
     const record = talentRecord(c, uid)
@@ -75,7 +93,7 @@ workbench.get('/applicants', c => {
       total: chosen.length,
       unprocessed,
       process_resume_motivate: 1,
-      badge: { applyCount: unprocessed, can_chat_badge: 3, job_visitor_badge: 2 },
+      badge: badgesOf(c, unprocessed),
     },
   })
 })
@@ -101,8 +119,10 @@ decisions.get('/', c => {
   )
   if (!applicant) throw new ApiError(404, '这份简历已不在列表中')
   if (params.pass_primary_filter || params.recover_pass_filter) applicant.rstatus = 2
-  else if (params.mark_not_fit) applicant.rstatus = 3
-  else if (params.viewed && applicant.rstatus === 0) applicant.rstatus = 1
+  else if (params.mark_not_fit) {
+    applicant.rstatus = 3
+    lastReasons(world).set(member.id, params.unmatch_type ?? '')
+  } else if (params.viewed && applicant.rstatus === 0) applicant.rstatus = 1
   return ok(c, params.phone ? { mobile: '13800000000' } : {})
 })
 
@@ -113,5 +133,6 @@ recommended.get('/', c => {
   const first = 60 + (Number(params.project_id ?? 0) % 7) * 10
   const found = ownPositions(world, member.id).length > 0 ? [...talents(world).keys()].slice(first, first + 70) : []
   const { items } = pageOf(c, found, Number(params.size ?? 30))
-  return ok(c, { code: 0, data: { list: talentRecords(c, items), total: found.length } })
+  const is_show_import_enter = ownPositions(world, member.id).length < 10
+  return ok(c, { code: 0, data: { list: talentRecords(c, items), total: found.length, is_show_import_enter } })
 })

@@ -1,19 +1,115 @@
-import { CandidateCard } from '@/page/recruit/card/CandidateCard'
-import type { CardPlace } from '@/page/recruit/contact/talentRecords'
-import type { TabKey } from '@/page/recruit/talent/applicantTabs'
+import { observer } from 'mobx-react-lite'
+import { Avatar } from '@/components/avatar/Avatar'
+import { makeParts } from '@/components/parts/makeParts'
+import { text, touchable, view } from '@/components/parts/Part'
+import { usePageContext } from '@/core/page/PageContext'
+import { PhoneButton } from '@/page/recruit/card/PhoneButton'
+import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
+import { TalentTags } from '@/page/recruit/card/TalentTags'
+import type { PhoneVariant } from '@/page/recruit/contact/askForPhone'
+import { TalentContactButton } from '@/page/recruit/contact/TalentContactButton'
+import { DecisionButtons } from '@/page/recruit/resume/DecisionButtons'
+import { openApplicant } from '@/page/recruit/resume/openApplicant'
+import { showApplicant } from '@/page/recruit/resume/showApplicant'
+import { useResumeSource } from '@/page/recruit/resume/useResumeSource'
+import { TAB, type TabKey } from '@/page/recruit/talent/applicantTabs'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 
-interface Props extends CardPlace {
+interface Props {
   item: TalentItem
   /** The tab of the workbench, and on "interaction" the list within it. */
   fr: TabKey
   subFr?: string
   size?: number
-  /** A passed applicant stays in this list. */
-  keepCardAfterPass?: boolean
+  /** A tap notes that the recruiter has seen them. */
+  updateReadStatus?: (item: TalentItem) => void
+  /** Shows what somebody has done lately. */
+  onShowMoves?: (item: TalentItem) => void
 }
 
-/** Somebody on the workbench, with what the recruiter decides about them. The decisions are still to be built. */
-export const ApplicantResumeCard = ({ item, page, item_no }: Props) => (
-  <CandidateCard item={item} page={page} item_no={item_no} />
-)
+const { Tip, Promotion, Words, Skills, Skill, Moves } = makeParts(tokens => ({
+  Tip: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Promotion: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
+  Words: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
+  Skills: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 6 }),
+  Skill: text({
+    maxWidth: '100%',
+    height: 20,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 20,
+    color: tokens['common-secondary'],
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  Moves: touchable({ alignSelf: 'flex-start' }),
+}))
+
+const phone: PhoneVariant = { spentText: left => `请继续拨打电话，电话沟通券余额：${left}` }
+
+/** Somebody on the workbench, with what the recruiter decides about those who have applied. */
+export const ApplicantResumeCard = observer(function ApplicantResumeCard({
+  item,
+  fr,
+  subFr,
+  size,
+  updateReadStatus,
+  onShowMoves,
+}: Props) {
+  const { auth_info } = usePageContext()
+  const list = useTalentList()
+  const source = useResumeSource('recruit_resume')
+  const isApplicant = fr === TAB.APPLY
+  const { tip, spread_uinfo: promoter, skill_tags = [], is_job_hunting_dynamic } = item
+  // By the server's place: that of the row changes when others leave.
+  const place = { page: item.page, item_no: item.index }
+  const open = () => {
+    updateReadStatus?.(item)
+    const showRead = Boolean(updateReadStatus)
+    openApplicant({ auth_info, talent: item, list, fr, subFr, size, showRead, ...place })
+  }
+  return (
+    <TalentCardFrame
+      item={item}
+      header={isApplicant && tip ? <Tip numberOfLines={1}>{tip}</Tip> : null}
+      actions={<PhoneButton item={item} variant={phone} {...place} />}
+      footer={
+        <>
+          {isApplicant ? <DecisionButtons item={item} /> : null}
+          <TalentContactButton item={item} cardScene={fr} isV41 {...place} />
+        </>
+      }
+      onShow={() => showApplicant(item, list, { source, fr, subFr, ...place })}
+      onPress={open}
+    >
+      {promoter?.realname ? (
+        <Promotion>
+          <Avatar uri={promoter.avatar} shape="round" style={small} />
+          <Words numberOfLines={1}>
+            {promoter.status ? '来自员工' : ''}
+            {promoter.realname}的主页推广
+          </Words>
+        </Promotion>
+      ) : null}
+      <TalentTags item={item} />
+      {skill_tags.length > 0 ? (
+        <Skills>
+          {skill_tags.map(skill => (
+            <Skill key={skill} numberOfLines={1}>
+              {skill}
+            </Skill>
+          ))}
+        </Skills>
+      ) : null}
+      {is_job_hunting_dynamic === 1 && onShowMoves ? (
+        <Moves accessibilityRole="button" hitSlop={8} onPress={() => onShowMoves(item)}>
+          <Words>近期有动向 ›</Words>
+        </Moves>
+      ) : null}
+    </TalentCardFrame>
+  )
+})
+
+const small = { width: 18, height: 18 }

@@ -1,35 +1,61 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
-import type { ListRenderItemInfo } from 'react-native'
-import { Button } from '@/components/button/Button'
-import { PagedFlatList } from '@/components/list/PagedFlatList'
+import { type ComponentProps, useCallback, useMemo, useRef, useState } from 'react'
+import type { FlatList, ListRenderItemInfo } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { FooterLoader } from '@/components/loader/FooterLoader'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { AdBannerCard } from '@/page/ad/AdBannerCard'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
+import { RecentDynamicsSheet } from '@/page/recruit/contact/RecentDynamicsSheet'
 import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
+import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { openPublishJobForm } from '@/page/recruit/openPublishJobForm'
 import { ApplicantResumeCard } from '@/page/recruit/resume/ApplicantResumeCard'
-import { TAB } from '@/page/recruit/talent/applicantTabs'
+import { NotFitProvider } from '@/page/recruit/resume/NotFitProvider'
+import { INAPPROPRIATE_TAB, TAB } from '@/page/recruit/talent/applicantTabs'
 import { changeTalent } from '@/page/recruit/talent/followTalents'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
-import type { WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
+import { WorkbenchEmpty } from '@/page/recruit/workbench/WorkbenchEmpty'
+import { WorkbenchNotices } from '@/page/recruit/workbench/WorkbenchNotices'
+import { size, type WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
 import { WorkbenchTabHeader } from '@/page/recruit/workbench/WorkbenchTabHeader'
+import { WorkbenchTop } from '@/page/recruit/workbench/WorkbenchTop'
+import { VISITOR_TYPE } from '@/page/recruit/workbench/workbenchLists'
+import { type Row, workbenchRows } from '@/page/recruit/workbench/workbenchRows'
 
 interface Props {
   store: WorkbenchStore
+  /** The ads of the tab. */
+  bannerData?: ComponentProps<typeof AdBannerCard>['data']
+  /** Opens the way to a new position. It learns where the recruiter was. */
+  openJdPublishment?: (source: string) => void
   /** A false answer keeps talent search closed. */
   guardRecruitSearch?: () => boolean
 }
 
-const { Frame, Top, Search } = makeParts(tokens => ({
+const { Frame, Line, Rule, LineText, Notice, NoticeText } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
-  Top: view({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingVertical: 8 }),
-  Search: view({ flex: 1 }),
+  Line: view({ flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8, paddingHorizontal: 24 }),
+  Rule: view({ flex: 1, height: 1, backgroundColor: tokens['common-border'] }),
+  LineText: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
+  Notice: view({
+    position: 'absolute',
+    top: 54,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: tokens['common-blue-bg'],
+    pointerEvents: 'none',
+  }),
+  NoticeText: text({ fontSize: 13, lineHeight: 32, color: tokens['common-blue'] }),
 }))
 
 const scenes = {
@@ -38,26 +64,77 @@ const scenes = {
   [TAB.INTERACTIVE]: PingScenes.workbenchInteraction,
 }
 
-const emptyTexts = {
-  [TAB.APPLY]: '暂无投递人才',
-  [TAB.RECOMMEND]: '暂无推荐人才',
-  [TAB.INTERACTIVE]: '暂无可以聊人才',
-}
+const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
+const underTop = [1]
 
 /** The people of a recruiter's positions. */
-export const TalentWorkbench = observer(function TalentWorkbench({ store, guardRecruitSearch }: Props) {
+export const TalentWorkbench = observer(function TalentWorkbench({
+  store,
+  bannerData,
+  openJdPublishment,
+  guardRecruitSearch,
+}: Props) {
   const page = usePageContext()
-  const { selectTab, selectPosition, dataList, pages } = store
+  const list = useRef<FlatList<Row>>(null)
+  const [moves, setMoves] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
+  const { selectTab, selectPosition, dataList, last_viewed, pages, filter, tips, loaderStatus, loadMoreStatus } = store
   const fr = selectTab || TAB.RECOMMEND
-  const publish = () => openPublishJobForm(page, 'publish_v2', { fr: 'job_recruitor' })
-  const search = () => {
+  const isVisitors = filter.job_application_type === VISITOR_TYPE
+  const subFr = fr === TAB.INTERACTIVE ? INAPPROPRIATE_TAB[isVisitors ? 'VISITOR' : 'CANCHAT'] : undefined
+
+  const publish = useEffectEvent((source: string) => {
+    if (openJdPublishment) openJdPublishment(source)
+    else openPublishJobForm(page, 'publish_v2', { fr: source })
+  })
+  const searchBarClickCallback = useEffectEvent(() => {
     if (guardRecruitSearch?.() === false) return
+    pingWithSeat('recuiter_searchbar_click', {})
     openSchemaThrottle(page, screenRoute('JobTalentSearch', { searchValue: '', show_result: 1 }))
-  }
-  const renderTalent = useCallback(
-    ({ item, index }: ListRenderItemInfo<TalentItem>) => <ApplicantResumeCard item={item} fr={fr} item_no={index} />,
-    [fr],
+  })
+
+  const showMoves = useEffectEvent((talent: TalentItem) => setMoves({ talent, isOpen: true }))
+
+  const hasAd = Boolean(bannerData?.ad_list?.length)
+  const rows = useMemo(() => workbenchRows({ dataList, hasAd, last_viewed }), [dataList, hasAd, last_viewed])
+  // Under the pinned tabs the new rows begin at their top.
+  const showFirst = useEffectEvent(() => list.current?.scrollToIndex({ index: 0, animated: false }))
+  const renderRow = useCallback(
+    ({ item: row }: ListRenderItemInfo<Row>) => {
+      if (row === 'tabs') return <WorkbenchTabHeader store={store} onChoose={showFirst} />
+      if (row === 'notices') {
+        return <WorkbenchNotices store={store} search={searchBarClickCallback} publish={publish} />
+      }
+      if (row === 'ad') return <AdBannerCard data={bannerData} sidesWidth={24} viewStyle={underAd} />
+      if (row === 'lastSeen') {
+        return (
+          <Line>
+            <Rule />
+            <LineText>上次看到这里</LineText>
+            <Rule />
+          </Line>
+        )
+      }
+      return (
+        <ApplicantResumeCard
+          item={row}
+          fr={fr}
+          subFr={subFr}
+          size={size}
+          updateReadStatus={store.updateReadStatus}
+          onShowMoves={showMoves}
+        />
+      )
+    },
+    [store, bannerData, fr, subFr],
   )
+
+  if (loaderStatus === 'loading' || loaderStatus === 'error') {
+    return (
+      <Frame>
+        <BlockLoader status={loaderStatus} loaderErrorTitle={store.loaderErrorMsg} onErrorClick={pages.load} />
+      </Frame>
+    )
+  }
   return (
     <TalentListProvider
       talents={() => store.dataList}
@@ -68,28 +145,50 @@ export const TalentWorkbench = observer(function TalentWorkbench({ store, guardR
         showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }))
       }
     >
-      <Frame>
-        <PagedFlatList
-          pages={{ ...pages.of(dataList), refresh: store.refresh }}
-          keyExtractor={talentKey}
-          renderItem={renderTalent}
-          isMainScrollView
-          ListHeaderComponent={
-            <>
-              <Top>
-                <Search>
-                  <CarouselSearchBar text="按职位/公司/行业等搜人才" noRightBtn isUIV6 clickCallback={search} />
-                </Search>
-                <Button type="button_s_exact_blue_round" onClick={publish}>
-                  发职位
-                </Button>
-              </Top>
-              {selectTab ? <WorkbenchTabHeader store={store} /> : null}
-            </>
-          }
-          emptyText={selectTab ? emptyTexts[selectTab] : '请先发布一个职位'}
-        />
-      </Frame>
+      <NotFitProvider>
+        <Frame>
+          <ExposureContainer exposureMode="virtualList">
+            <KTFlatList
+              listRef={list}
+              data={rows}
+              keyExtractor={keyOf}
+              renderItem={renderRow}
+              isMainScrollView
+              stickyHeaderIndices={underTop}
+              ListHeaderComponent={<WorkbenchTop search={searchBarClickCallback} publish={publish} />}
+              refreshing={pages.refreshing}
+              refreshTips={store.refreshTip}
+              onRefresh={store.refresh}
+              onEndReachedThreshold={0.5}
+              onEndReached={() => {
+                // What has failed waits for a tap.
+                if (loadMoreStatus === 'success') pages.loadMore()
+              }}
+              ListFooterComponent={
+                dataList.length === 0 ? (
+                  <WorkbenchEmpty store={store} search={searchBarClickCallback} publish={publish} />
+                ) : (
+                  <FooterLoader
+                    status={loadMoreStatus === 'success' ? 'idle' : loadMoreStatus}
+                    errorText={`${store.loaderErrorMsg}，点击重试`}
+                    onErrorClick={pages.loadMore}
+                    wrapperStyle={foot}
+                  />
+                )
+              }
+            />
+          </ExposureContainer>
+          {tips.showRecomendNumber > 0 ? (
+            <Notice>
+              <NoticeText>为你更新了{tips.showRecomendNumber}位推荐人才</NoticeText>
+            </Notice>
+          ) : null}
+        </Frame>
+        <RecentDynamicsSheet {...moves} visible={moves.isOpen} onClose={() => setMoves({ ...moves, isOpen: false })} />
+      </NotFitProvider>
     </TalentListProvider>
   )
 })
+
+const underAd = { marginBottom: 12 }
+const foot = { minHeight: 152 }

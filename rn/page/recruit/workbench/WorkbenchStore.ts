@@ -1,24 +1,39 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
+import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { besideRecord } from '@/core/list/besideRecord'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { StorePages } from '@/core/list/StorePages'
+import { changeRecord } from '@/core/store/sharedRecord'
+import { isSameId } from '@/core/util/isSameId'
 import { addPhoneStates } from '@/page/recruit/contact/addPhoneStates'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { fetchPositions, type RecruiterPosition } from '@/page/recruit/position/recruiterPositions'
+import { RC_STATUS_ADOPT } from '@/page/recruit/recruiterConstants'
+import { ApplicantPages } from '@/page/recruit/resume/decisionsOnWay'
+import { serverPaths } from '@/page/recruit/serverPaths'
 import { TAB, type TabKey } from '@/page/recruit/talent/applicantTabs'
 import { followTalents, isApplication } from '@/page/recruit/talent/followTalents'
-import { resumeHandled } from '@/page/recruit/talent/resumeHandled'
+import { type HandledResume, resumeHandled } from '@/page/recruit/talent/resumeHandled'
 import { statusAfter } from '@/page/recruit/talent/resumeStatus'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
-import { fetchApplicants, fetchTab } from '@/page/recruit/workbench/workbenchLists'
+import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+import { staysInList } from '@/page/recruit/workbench/staysInList'
+import { WorkbenchTips } from '@/page/recruit/workbench/WorkbenchTips'
+import {
+  fetchApplicants,
+  fetchSuggested,
+  fetchTab,
+  firstFilters,
+  type ListFilter,
+  type TalentsFound,
+} from '@/page/recruit/workbench/workbenchLists'
 
-const size = 20
+export const size = 20
+const isRead = 3
 
-interface TalentPage {
-  list: readonly TalentItem[]
+interface TalentPage extends TalentsFound {
   remain: number
-  total: number
-  unprocessed?: number
 }
 
 /** The talents of a position, or of all: who has applied, who is recommended, who can be written to. */
@@ -26,38 +41,50 @@ export class WorkbenchStore {
   /** Nothing while the recruiter has no position. */
   selectTab: TabKey | '' = ''
   selectPosition?: RecruiterPosition = undefined
+  /** What is chosen within each tab. */
+  searchParams = firstFilters
   positionList: readonly RecruiterPosition[] = []
   positionTotal = 0
   dataList: readonly TalentItem[] = []
-  /** Of the whole tab. */
+  /** Of the whole list. */
   total = 0
+  /** How many applicants wait for a decision. */
   applyResumeTotal = 0
+  badgeData: NonNullable<TalentsFound['badge']> = {}
+  process_resume_motivate = 0
+  isShowImportEnter = false
+  /** So many of the list were seen before. */
+  last_viewed = 0
+  /** What the last refresh has brought, in words. */
+  refreshTip = ''
   loaderStatus: LoadStatus = 'loading'
   loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
+  readonly tips = new WorkbenchTips()
   readonly pages = new StorePages<TalentPage>(this, {
     ask: (cursor: number) => this.ask(cursor),
-    take: ({ list, total = 0, unprocessed }, isFirst) => {
-      this.dataList = isFirst ? list : [...this.dataList, ...list]
-      this.total = total
-      if (unprocessed !== undefined) this.applyResumeTotal = unprocessed
-      addPhoneStates(list)
-      return undefined
-    },
+    take: (page, isFirst) => this.take(page, isFirst),
     keyOf: talentKey,
     follow: followTalents,
   })
+  private readonly applicantPages = new ApplicantPages(size)
   private needsPositions = true
 
   constructor() {
     makeObservable(this, {
       selectTab: observable,
       selectPosition: observableRef,
+      searchParams: observableRef,
       positionList: observableRef,
       positionTotal: observable,
       dataList: observableRef,
       total: observable,
       applyResumeTotal: observable,
+      badgeData: observableRef,
+      process_resume_motivate: observable,
+      isShowImportEnter: observable,
+      last_viewed: observable,
+      refreshTip: observable,
       loaderStatus: observable,
       loadMoreStatus: observable,
       loaderErrorMsg: observable,
@@ -68,72 +95,153 @@ export class WorkbenchStore {
   readonly open = () => {
     this.pages.load()
     return hearAll(
+      // It needs to know how the application stood before.
+      resumeHandled.hear(this.resumeDetailHandle),
       followTalents(change => change(this.dataList)),
-      resumeHandled.hear(message => {
-        if (this.selectTab !== TAB.APPLY || statusAfter(message.ptype) === undefined) return
-        const handled = this.dataList.find(talent => isApplication(talent, message))
-        if (handled) this.deleteCard(handled)
-      }),
       hearReloads(({ positions, isNewTeam }) => {
         if (!positions) return
-        if (isNewTeam) this.selectPosition = undefined
-        this.refresh()
+        if (isNewTeam) runInAction(() => (this.selectPosition = undefined))
+        this.reload()
       }),
+      this.tips.open(),
       this.pages.close,
     )
   }
 
-  /** Positions and people anew; tab and position stay. */
-  readonly refresh = () => {
-    this.needsPositions = true
-    return this.pages.refresh()
+  /** Positions and people anew, as the recruiter has asked for it; tab, position and filters stay. */
+  readonly refresh = async () => {
+    sendNativeBroadcast('broadcast_to_webview', { action: 'job_right_guide_refresh' })
+    const before = this.dataList
+    runInAction(() => (this.refreshTip = ''))
+    await this.reload()
+    if (this.dataList !== before) runInAction(() => (this.refreshTip = '刷新成功'))
+  }
+
+  get filter(): ListFilter {
+    return this.selectTab ? this.searchParams[this.selectTab] : {}
   }
 
   readonly selectTabClick = (tab: TabKey) => this.choose(() => (this.selectTab = tab))
   readonly selectPositionClick = (position?: RecruiterPosition) => this.choose(() => (this.selectPosition = position))
+
+  /** Another list within the tab, or other filters. */
+  readonly fetchDataReloadData = (params: ListFilter) => {
+    const { selectTab, filter } = this
+    if (!selectTab) return
+    return this.choose(() => (this.searchParams = { ...this.searchParams, [selectTab]: { ...filter, ...params } }))
+  }
+
+  /** The recruiter opens somebody: the server learns it once. */
+  readonly updateReadStatus = (talent: TalentItem) => {
+    const { project_id, uid, jid, op } = talent
+    if (!project_id || op === isRead) return
+    changeRecord(talent, () => Object.assign(talent, { op: isRead }))
+    workbenchGet(serverPaths.markViewed, { c_uid: uid, jid }).catch(() => {})
+  }
+
+  private reload() {
+    this.needsPositions = true
+    return this.pages.refresh()
+  }
 
   private choose(change: () => void) {
     runInAction(() => {
       change()
       this.dataList = []
       this.total = 0
+      this.last_viewed = 0
     })
     return this.pages.startOver()
   }
 
+  private readonly resumeDetailHandle = (message: HandledResume) => {
+    const status = statusAfter(message.ptype)
+    if (status === undefined) return
+    const isShown = this.selectTab === TAB.APPLY
+    const talent = isShown && this.dataList.find(other => isApplication(other, message))
+    if (!talent) return void (this.selectTab && this.getCounts())
+    if ((talent.rstatus ?? 0) < RC_STATUS_ADOPT) {
+      const { applyCount = 0 } = this.badgeData
+      runInAction(() => {
+        this.applyResumeTotal = Math.max(0, this.applyResumeTotal - 1)
+        this.badgeData = { ...this.badgeData, applyCount: Math.max(0, applyCount - 1) }
+      })
+    }
+    if (!staysInList(this.filter.rtype, status)) this.deleteCard(talent, status)
+  }
+
   /** The server's later pages have moved up by those who have left: the next one begins where the rows end. */
-  private deleteCard(talent: TalentItem) {
+  private deleteCard(talent: TalentItem, status: number) {
     runInAction(() => {
       this.dataList = this.dataList.filter(other => other !== talent)
       this.total = Math.max(0, this.total - 1)
-      this.applyResumeTotal = Math.max(0, this.applyResumeTotal - 1)
+      this.last_viewed = 0
     })
+    this.tips.highlight(status)
     if (this.pages.next === undefined) return
-    this.pages.next = Math.floor(this.dataList.length / size)
+    this.pages.next = Math.max(0, this.pages.next - 1)
     if (this.dataList.length === 0) this.pages.loadMore()
   }
 
-  private async ask(page: number): Promise<readonly [TalentPage, number]> {
+  /** After a decision about somebody who is not in the list. */
+  private readonly getCounts = besideRecord(
+    () => fetchApplicants({ ...firstFilters[TAB.APPLY], page: 0, size: 1, project_id: this.project_id }),
+    found => found && this.takeCounts(found),
+  )
+
+  private takeCounts({ unprocessed, badge }: TalentsFound) {
+    if (unprocessed !== undefined) this.applyResumeTotal = unprocessed
+    if (badge) this.badgeData = badge
+  }
+
+  private get project_id() {
+    return this.selectPosition?.id ?? 0
+  }
+
+  /** A cursor is the number of the server's rows before the page. */
+  private async ask(cursor: number): Promise<readonly [TalentPage, number]> {
     if (this.needsPositions) await this.loadPositions()
-    const { selectTab, selectPosition } = this
-    if (!selectTab) return [{ list: [], remain: 0, total: 0, unprocessed: 0 }, 1]
-    const query = { page, size, project_id: selectPosition?.id ?? 0 }
-    const { list = [], total = 0, unprocessed } = await fetchTab(selectTab, query)
-    return [{ list, remain: total - (page + 1) * size, total, unprocessed }, page + 1]
+    const { selectTab, filter, project_id } = this
+    return this.applicantPages.ask(
+      () => Math.min(cursor, this.pages.next ?? cursor),
+      page => (selectTab ? fetchTab(selectTab, { ...filter, page, size, project_id }) : fetchSuggested({ page, size })),
+    )
+  }
+
+  private take(page: TalentPage, isFirst: boolean) {
+    const { list = [], total = 0, process_resume_motivate, last_viewed = 0, is_show_import_enter = false } = page
+    this.dataList = isFirst ? list : [...this.dataList, ...list]
+    this.total = total
+    this.takeCounts(page)
+    if (isFirst) {
+      this.last_viewed = last_viewed
+      this.isShowImportEnter = Boolean(is_show_import_enter)
+      if (process_resume_motivate !== undefined) this.process_resume_motivate = process_resume_motivate
+      if (this.selectTab === TAB.RECOMMEND) this.tips.showRecomendToast(this.project_id)
+    }
+    addPhoneStates(list)
+    return undefined
   }
 
   private async loadPositions() {
     const { project_list, total } = await fetchPositions()
     const isFirst = this.selectTab === ''
     // Whoever waits for an answer comes first, whichever position they want.
-    const waiting =
-      total > 0 && isFirst ? await fetchApplicants({ page: 0, size, project_id: 0, job_application_type: 1 }) : {}
+    const query = { ...firstFilters[TAB.APPLY], page: 0, size: 1, project_id: 0 }
+    const waiting = total > 0 && isFirst ? await fetchApplicants(query).catch((): TalentsFound => ({})) : {}
     runInAction(() => {
       this.needsPositions = false
       this.positionList = project_list
       this.positionTotal = total
+      this.selectPosition = this.newestOf(this.selectPosition)
       if (total === 0) this.selectTab = ''
       else if (isFirst) this.selectTab = waiting.total ? TAB.APPLY : TAB.RECOMMEND
     })
+  }
+
+  /** It may have another name now, or be closed. Only the first of many positions are known here. */
+  private newestOf(position?: RecruiterPosition) {
+    const newest = this.positionList.find(({ id }) => isSameId(id, position?.id))
+    return newest ?? (this.positionTotal > this.positionList.length ? position : undefined)
   }
 }

@@ -1,6 +1,7 @@
 import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
+import { tallScreen } from '@test/tallScreen'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
@@ -24,6 +25,7 @@ test('a recruiter begins a chat with an applicant once, and the button says so',
 })
 
 test('a paid chat begins only after a yes', async () => {
+  tallScreen()
   const page = await openPage('RecruiterIndex', { account })
   const buttons = await page.findAllByText('立即沟通')
   fireEvent.click(buttons[3] as HTMLElement)

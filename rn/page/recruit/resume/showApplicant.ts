@@ -1,0 +1,24 @@
+import { showTalent } from '@/page/recruit/card/showTalent'
+import { type CardPlace, cardFields, pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import { RC_STATUS_DEFAULT, VIEWED } from '@/page/recruit/recruiterConstants'
+import { tabOf } from '@/page/recruit/resume/openApplicant'
+import { processResume, type ResumeOptions } from '@/page/recruit/resume/processResume'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import type { TalentList } from '@/page/recruit/talent/TalentListContext'
+
+interface Shown extends CardPlace {
+  fr: string
+  subFr?: string
+  source: ResumeOptions
+}
+
+/** A card was seen for the first time. An application that nobody had read counts as read from now on. */
+export function showApplicant(talent: TalentItem, list: TalentList, { source, fr, subFr, ...place }: Shown) {
+  if (talent.rstatus === RC_STATUS_DEFAULT) processResume(talent, VIEWED, source)
+  showTalent(talent, list, place)
+  const fields = { ...cardFields(talent, list.facts(), place), resume_type: 'new', card_scene: fr }
+  const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
+  pingWithSeat('resume_card_show', fields)
+  pingWithSeat('profile_exposure', { ...fields, exposure_channel: 'resume_handle' })
+  pingWithSeat(`job_index_recruiter.${tabOf({ fr, subFr })}.card.show`, { ...fields, cmf_and_colleague })
+}

@@ -1,0 +1,11 @@
+import { useRoute } from '@/core/page/useRoute'
+import { record } from '@/core/record/record'
+import { id, text } from '@/core/record/values'
+
+const route = record({ fr: text, did: id })
+
+/** Where the recruiter came from, as the decisions of the page tell it. */
+export function useResumeSource(usual: string) {
+  const { fr = usual, did } = useRoute(route)
+  return { fr, did }
+}
