@@ -18,4 +18,6 @@ const guide = (title, rights) =>
 export const memberGuides = {
   network: guide('会员已开通', ['人脉解锁', '查看访客', '极速联系', '精准搜索']),
   career: guide('职业会员已开通', ['职位优先', '查看访客', '简历置顶', '内推机会']),
+  /** Before the title of a section. */
+  mark: picture(2, 11, `<rect width="2" height="11" rx="1" fill="${gold}"/>`),
 }
