@@ -13,13 +13,22 @@ const { Fade, Label } = makeParts(tokens => ({
     height: 86,
     paddingBottom: 12,
   }),
-  Label: text({ fontSize: 13, color: tokens['common-secondary'] }),
+  Label: text(
+    { fontSize: 13, color: tokens['common-secondary'] },
+    { isLink: { fontSize: 14, lineHeight: 20, color: tokens['common-link'] } },
+  ),
 }))
 
 const locations = [0, 0.7]
 
+interface Props {
+  bottomButtonHeight: number
+  /** Its words look as what they promise. */
+  isLink?: boolean
+}
+
 /** The end of a resume, which fades above the page's button. */
-export function ResumeDetailMask({ bottomButtonHeight }: { bottomButtonHeight: number }) {
+export function ResumeDetailMask({ bottomButtonHeight, isLink }: Props) {
   const ground = useTheme().tokens['bg-card']
   return (
     <Fade
@@ -28,7 +37,7 @@ export function ResumeDetailMask({ bottomButtonHeight }: { bottomButtonHeight: n
       locations={locations}
       style={{ bottom: bottomButtonHeight - 2 }}
     >
-      <Label>查看简历详情</Label>
+      <Label isLink={isLink}>查看简历详情</Label>
     </Fade>
   )
 }
