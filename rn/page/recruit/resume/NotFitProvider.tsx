@@ -1,13 +1,12 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
-import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, text as textPart, touchable } from '@/components/parts/Part'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import { MARK_NOT_FIT } from '@/page/recruit/recruiterConstants'
+import { ActionRows } from '@/page/recruit/resume/ActionRows'
 import { processResume, type ResumeOptions } from '@/page/recruit/resume/processResume'
 import { serverPaths } from '@/page/recruit/serverPaths'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
@@ -25,12 +24,6 @@ const NotFitContext = createContext<MarkNotFit>((item, options) => processResume
 
 /** For the button "不合适". It answers whether the applicant is marked, once the recruiter has chosen why. */
 export const useMarkNotFit = () => use(NotFitContext)
-
-const { List, Row, Name } = makeParts(tokens => ({
-  List: scrollView({ flexGrow: 0, flexShrink: 1, paddingBottom: 12 }),
-  Row: touchable({ justifyContent: 'center', minHeight: 52, paddingHorizontal: 20 }),
-  Name: textPart({ fontSize: 16, color: tokens['common-primary'] }),
-}))
 
 interface Question {
   reasons: readonly { unmatch_type?: string; name?: string }[]
@@ -71,13 +64,12 @@ export function NotFitProvider({ children }: { children: ReactNode }) {
     <NotFitContext value={mark}>
       {children}
       <PopupModal visible={isOpen} title="不合适的原因" footer={null} onClose={() => choose()}>
-        <List>
-          {question?.reasons.map(({ unmatch_type, name }) => (
-            <Row key={unmatch_type} accessibilityRole="button" onPress={() => choose(unmatch_type)}>
-              <Name>{name}</Name>
-            </Row>
-          ))}
-        </List>
+        <ActionRows
+          actions={(question?.reasons ?? []).map(({ unmatch_type, name }) => ({
+            name,
+            onPress: () => choose(unmatch_type),
+          }))}
+        />
       </PopupModal>
     </NotFitContext>
   )

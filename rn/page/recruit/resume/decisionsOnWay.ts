@@ -31,7 +31,7 @@ export class ApplicantPages {
     const decisions = onWay()
     let doubts = 0
     for (let tries = 1; ; tries++) {
-      await Promise.all(decisions.running)
+      while (decisions.running.size > 0) await Promise.all(decisions.running)
       // One that failed may have reached the server all the same.
       doubts += decisions.failed - this.failed
       this.failed = decisions.failed

@@ -29,7 +29,7 @@ import { size, type WorkbenchStore } from '@/page/recruit/workbench/WorkbenchSto
 import { WorkbenchTabHeader } from '@/page/recruit/workbench/WorkbenchTabHeader'
 import { WorkbenchTop } from '@/page/recruit/workbench/WorkbenchTop'
 import { VISITOR_TYPE } from '@/page/recruit/workbench/workbenchLists'
-import { type Row, workbenchRows } from '@/page/recruit/workbench/workbenchRows'
+import { leastHeight, type Row, workbenchRows } from '@/page/recruit/workbench/workbenchRows'
 
 interface Props {
   store: WorkbenchStore
@@ -153,6 +153,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
               data={rows}
               keyExtractor={keyOf}
               renderItem={renderRow}
+              leastHeight={leastHeight}
               isMainScrollView
               stickyHeaderIndices={underTop}
               ListHeaderComponent={<WorkbenchTop search={searchBarClickCallback} publish={publish} />}

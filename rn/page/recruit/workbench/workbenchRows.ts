@@ -20,3 +20,6 @@ export function workbenchRows({ dataList, hasAd, last_viewed }: Content): Row[] 
   ])
   return ['tabs', 'notices', ...people]
 }
+
+/** What a row takes at least, for the first drawing. */
+export const leastHeight = (row: Row) => (typeof row === 'string' ? 20 : 170)
