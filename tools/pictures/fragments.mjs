@@ -31,6 +31,12 @@ const gift = `<rect x="70" y="8.5" width="21" height="5" rx="1.6" fill="${rose}"
 
 /** What small pieces show that several areas take. */
 export const fragments = {
+  /** Before the words of a list that somebody stands in. */
+  listed: picture(
+    95,
+    40,
+    `<path d="M8 0h79l8 20-8 20H8a8 8 0 0 1-8-8V8a8 8 0 0 1 8-8z" fill="#ffe2c6"/>${lettering('上榜', { x: 44, y: 20, size: 22, colour: '#8c411c', weight: 700 })}`,
+  ),
   top1: ribbon('1', '#fb5c47', '#d93f2b'),
   top2: ribbon('2', '#ff8f1f', '#e0740a'),
   top3: ribbon('3', '#f0ab00', '#cf9000'),

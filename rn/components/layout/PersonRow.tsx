@@ -19,6 +19,8 @@ interface Props {
   line?: string
   /** A further, quieter line. */
   note?: string
+  /** Under all of these, such as what somebody offers. */
+  children?: ReactNode
   /** At the right end: a button with a handler of its own, a time, an arrow. */
   right?: ReactNode
   /** On a tap anywhere else. */
@@ -49,7 +51,7 @@ const { Row, Lines, NameLine, Name, Career, Place, Position, Note } = makeParts(
 })
 
 /** A person in a list: who it is, what they do, and what can be done about them. */
-export function PersonRow({ person, badges, line, note, right, onPress, style }: Props) {
+export function PersonRow({ person, badges, line, note, children, right, onPress, style }: Props) {
   const { name, company, position } = person
   const place = line ?? (company || position)
   const hasButton = Boolean(right)
@@ -76,6 +78,7 @@ export function PersonRow({ person, badges, line, note, right, onPress, style }:
           </Career>
         ) : null}
         {note ? <Note numberOfLines={1}>{note}</Note> : null}
+        {children}
       </Lines>
       {right}
     </Row>

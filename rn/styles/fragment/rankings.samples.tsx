@@ -5,6 +5,7 @@ import { type Samples, samplesOf } from '@/components/sample/Samples'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import cup from '@/resource/fragment/cup.png'
 import { PeriodTitleRow } from '@/styles/fragment/PeriodTitleRow'
+import { RankLabelTag } from '@/styles/fragment/RankLabelTag'
 import { RankNoTag } from '@/styles/fragment/RankNoTag'
 import { TopRankBadge } from '@/styles/fragment/TopRankBadge'
 import { TopTenContentStyles } from '@/styles/fragment/TopTenContentStyles'
@@ -56,6 +57,10 @@ const samples: Samples[] = [
       一百名以后: company('北辰物流', '交通运输 · 武汉 · 3000人', 120),
     },
   },
+  samplesOf(RankLabelTag, {
+    平常: { text: '年度最受欢迎雇主' },
+    长文字: { text: '长三角地区成长最快的一百家中小型智能制造企业第十二名' },
+  }),
   samplesOf(
     RankNoTag,
     { 可以打开: { data: { rank: 3, target } }, '没有地址，名次靠后': { data: { rank: 1286 } } },

@@ -36,7 +36,11 @@ feedLikers.get('/like_list', c => {
           tags: [isFriend && { label: '好友' }, isSchoolmate && { label: '校友' }].filter(Boolean),
           active_text: id % 4 === 0 ? '刚刚活跃' : undefined,
           lightdata: id % 7 === 0 ? [{ lightid: 48 }] : [],
-          showcase: jobs && { tag_text: `在招 ${jobs.count} 个职位` },
+          showcase: jobs && {
+            tag_text: '在招聘',
+            showcase_type: jobs.type,
+            showcase_title: jobs.count > 1 ? `${jobs.title}等${jobs.count}个职位` : jobs.title,
+          },
         },
       ]
     }),

@@ -9,6 +9,7 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import { getCacheData } from '@/core/storage/hostStorage'
 import { describeError, ping } from '@/core/tracking/ping'
 import { serverPaths } from '@/page/person/data/serverPaths'
+import { defaultAdsVideoInfo } from '@/page/profile/me/localdefaultMyInfo'
 import { type MineRecord, mineRecord } from '@/page/profile/me/MineRecord'
 import pencil from '@/resource/profile/ic_edit_pencil.png'
 
@@ -38,7 +39,7 @@ export async function loadMine(auth_info: Pick<AuthInfo, 'channel'>): Promise<Mi
     const [tab, ad, wipe, profile_completion_data] = await Promise.all([
       // A refusal is told to the member, and is no failure of the request.
       mainRequest<object>('user/v5/my_tab_sts', query, undefined, { method: 'GET' }, () => true),
-      kel_get<object>(serverPaths.mineAd).catch(() => ({ error_msg: 'no ad' })),
+      kel_get<object>(serverPaths.mineAd).catch(() => defaultAdsVideoInfo),
       kel_get<object>('user/v5/profile/get_wipe_status').catch(() => ({ result: 'ok', wipe_status: false })),
       kel_get<object>('/n/platform/api/user/profile_completion', null, AppConfig.node).catch(() => noGuide),
     ])

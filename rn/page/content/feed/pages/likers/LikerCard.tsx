@@ -5,6 +5,7 @@ import { AuthorTags } from '@/components/member/AuthorTags'
 import { useInView } from '@/core/exposure/useInView'
 import { ContactCardContext } from '@/page/content/feed/pages/likers/ContactCardContext'
 import { labelsOf } from '@/page/content/feed/pages/likers/useAction'
+import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 
 const afterName = { marginLeft: 6 }
 
@@ -18,9 +19,11 @@ export function LikerCard() {
       <PersonRow
         person={card}
         badges={<AuthorTags data={labelsOf(liker)} style={afterName} />}
-        note={[active_text, showcase?.tag_text].filter(Boolean).join(' · ')}
+        note={active_text}
         onPress={onItemPress}
-      />
+      >
+        <ShowcaseLine showcase={showcase} />
+      </PersonRow>
     </View>
   )
 }

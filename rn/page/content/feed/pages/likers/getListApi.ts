@@ -27,7 +27,7 @@ const liker = record(
     /** How the reader knows the member: one word, or several. */
     tags: (value: unknown) => text(value) ?? labels(value),
     active_text: text,
-    showcase: record({ tag_text: text }),
+    showcase: record({ tag_text: text, showcase_title: text, showcase_type: text }),
     /** The profile may show the card until it has loaded. */
     inProfileLcpAb: flag,
   },
