@@ -3,6 +3,7 @@ import { type Json, readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { type HostEvent, KeltoNativeEmitter } from '@/core/host/KeltoNativeEmitter'
 import type { DialogButton } from '@/core/message/showDialog'
+import { leavingPages } from '@/core/navigation/goBack'
 import { isSameId } from '@/core/util/isSameId'
 
 type Status = HostEvent<'Workflow_StatusChanged'>
@@ -64,6 +65,7 @@ export const finishCurrentStep = (react_id: string, record: object = {}) => fini
 export const skipCurrentStep = (react_id: string) => finish(react_id, {}, result.skipped)
 
 function finish(react_id: string, record: object, code: number) {
+  leavingPages().add(react_id)
   if (KeltoNative.finishWithResult) KeltoNative.finishWithResult(react_id, toJson(record), code)
   // Older hosts know no results, but the page must be left.
   else KeltoNative.close2({ react_id })
