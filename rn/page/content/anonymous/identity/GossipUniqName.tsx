@@ -12,8 +12,9 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { CommunityIdentityPanel, type PanelHandle } from '@/page/content/anonymous/identity/CommunityIdentityPanel'
-import { avatarChanged, avatarPicked, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
+import { avatarChanged, nicknameChanged } from '@/page/content/anonymous/identity/identityEvents'
 import { saveAvatar } from '@/page/content/anonymous/identity/saveIdentity'
+import { avatarPicked } from '@/page/content/gossip/avatarPicked'
 import { getIdentifyInfo } from '@/page/content/gossip/identityApi'
 
 const { Tip } = makeParts(tokens => ({

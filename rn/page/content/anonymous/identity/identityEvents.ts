@@ -1,12 +1,8 @@
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
-import { hostEventOf } from '@/core/events/hostEventOf'
 import { record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import type { CommunityInfo } from '@/page/record/gossip/GossipProfileHeader'
 import { identityExpItem } from '@/page/record/gossip/IdentityExpItem'
-
-/** The member has picked a picture in the host, which has uploaded it. */
-export const avatarPicked = hostEventOf('upload_gossip_avatar', record({ url: text }, 'url'))
 
 // How the member shows themselves anonymously has changed.
 
