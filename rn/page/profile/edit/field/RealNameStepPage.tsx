@@ -37,10 +37,12 @@ const { Content, Title, SubTitle, Photo, PhotoHint, Name, Foot } = makeParts(tok
 
 interface Props {
   realNameStore?: RealNameStore
+  /** The page around it has the title bar, and says what this is about. */
+  isWithin?: boolean
 }
 
 /** A step of the registration: the true name. */
-const RealNameStepPage = observer(({ realNameStore: given }: Props) => {
+const RealNameStepPage = observer(({ realNameStore: given, isWithin = false }: Props) => {
   const context = usePageContext()
   const { react_id, pageAB } = context
   const { tokens } = useTheme()
@@ -66,10 +68,14 @@ const RealNameStepPage = observer(({ realNameStore: given }: Props) => {
   })
 
   return (
-    <Page wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
+    <Page showTitleBar={!isWithin} wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
       <Content keyboardShouldPersistTaps="handled">
-        <Title>填写真实姓名</Title>
-        <SubTitle>真实姓名让同事和同行更容易找到你</SubTitle>
+        {isWithin ? null : (
+          <>
+            <Title>填写真实姓名</Title>
+            <SubTitle>真实姓名让同事和同行更容易找到你</SubTitle>
+          </>
+        )}
         <Photo activeOpacity={0.8} accessibilityLabel="更换头像" onPress={changePhoto}>
           <Avatar shape="round" uri={avatar} size={96} />
           <PhotoHint>更换头像</PhotoHint>
