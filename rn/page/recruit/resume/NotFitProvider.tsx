@@ -12,7 +12,8 @@ import { serverPaths } from '@/page/recruit/serverPaths'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
-type MarkNotFit = (item: TalentItem, options?: ResumeOptions) => Promise<boolean | undefined>
+/** `onBegin` follows the choice of a reason: before that nothing is decided. */
+type MarkNotFit = (item: TalentItem, options?: ResumeOptions, onBegin?: () => void) => Promise<boolean | undefined>
 
 const reason = record({ unmatch_type: text, name: text }, 'unmatch_type')
 const readUnmatchInfo = readAs(record({ last_choose: text, by_reason: listOf(reason) }))
@@ -20,7 +21,10 @@ const readUnmatchInfo = readAs(record({ last_choose: text, by_reason: listOf(rea
 /** What the recruiter chose last time, and the reasons to offer. */
 export const get_unmatch_info = async () => readUnmatchInfo(await workbenchGet(serverPaths.unmatchInfo))
 
-const NotFitContext = createContext<MarkNotFit>((item, options) => processResume(item, MARK_NOT_FIT, options))
+const NotFitContext = createContext<MarkNotFit>((item, options, onBegin) => {
+  onBegin?.()
+  return processResume(item, MARK_NOT_FIT, options)
+})
 
 /** For the button "不合适". It answers whether the applicant is marked, once the recruiter has chosen why. */
 export const useMarkNotFit = () => use(NotFitContext)
@@ -44,7 +48,7 @@ export function NotFitProvider({ children }: { children: ReactNode }) {
         setQuestion({ reasons, answer })
         setOpen(true)
       })
-    return async (item, options) => {
+    return async (item, options, onBegin) => {
       const info = await openAfterAsking(`reasons for ${item.uid} ${item.ejid}`, () =>
         showProgressWhenSlow(get_unmatch_info()).catch(error => void toast_error_handler(error)),
       )
@@ -53,6 +57,7 @@ export function NotFitProvider({ children }: { children: ReactNode }) {
       const isAsked = last_choose !== always && by_reason.length > 0
       const unmatch_type = isAsked ? await chooseReason(by_reason) : last_choose === always ? always : undefined
       if (isAsked && !unmatch_type) return
+      onBegin?.()
       return processResume(item, MARK_NOT_FIT, { ...options, unmatch_type })
     }
   })

@@ -5,6 +5,7 @@ import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
@@ -92,19 +93,20 @@ export const ResumeHandlingBar = observer(function ResumeHandlingBar({ item, det
   const { leftType, leftButtonText = '', rightType, rightButtonText } = getFooterButtonConfig(rstatus)
   const hasChat = Boolean(recent_dc_chat || has_direct_oppo)
 
-  const handle = async (action: ResumeAction) => {
+  const note = (action: ResumeAction | typeof CONTINUE_CHAT) => {
     pingWithSeat('job_handle_resume', { act_type: action, uid2: uid, is_from_pc: false })
     tellRead(item, action)
-    const isDone = await (action === MARK_NOT_FIT ? markNotFit(item, source) : processResume(item, action, source))
-    if (isDone) tellProcessed(item, action)
   }
-  const refuse = () => {
+  const handle = async (action: ResumeAction) => {
+    note(action)
+    if (await processResume(item, action, source)) tellProcessed(item, action)
+  }
+  const refuse = async () => {
     ping('jobs_jobs_resume.bottom.not_suitable.click')
-    handle(MARK_NOT_FIT)
+    if (await markNotFit(item, source, () => note(MARK_NOT_FIT))) tellProcessed(item, MARK_NOT_FIT)
   }
   const chat = () => {
-    pingWithSeat('job_handle_resume', { act_type: CONTINUE_CHAT, uid2: uid, is_from_pc: false })
-    tellRead(item, CONTINUE_CHAT)
+    note(CONTINUE_CHAT)
     if (hasChat) {
       ping('jobs_candidate_card_continue_chat', { jid, u2: uid })
       return openMessageBox(page, { id: uid, fr: source.fr })
@@ -112,10 +114,9 @@ export const ResumeHandlingBar = observer(function ResumeHandlingBar({ item, det
     const onBegun = (begun: object) => ping('jobs_candidate_card_dc_chat', { jid, u2: uid, ...begun })
     return openTalentChat({ page, talent: item, ejid, fr: 'IM_resume_card', showLimit: list.showChatLimit, onBegun })
   }
-  /** The sheet has to be gone first. */
   const choose = (run: () => unknown) => () => {
     setMore(false)
-    run()
+    afterSheet(run)
   }
   const { attach, attach2, email } = detail
   const actions = [

@@ -41,7 +41,7 @@ export function openApplicant(opened: Opened) {
     slider: Number(showRead),
     project_id: facts.position?.id ?? 0,
   }
-  openWebPage(appendParams(talent.resume_target_url, query), '简历详情')
+  openWebPage(appendParams(talent.resume_target_url, query), '简历详情', false)
   const fields = cardFields(talent, facts, { page, item_no })
   const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
   pingWithSeat('resume_card_click', { ...fields, cmf_and_colleague, tab: key })

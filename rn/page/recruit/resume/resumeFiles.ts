@@ -24,7 +24,8 @@ export function preview(
   file: ResumeFile = {},
   onOpened?: () => void,
 ) {
-  if (!isSupported(file)) return toast('简历格式仅支持doc、docx、pdf、png、jpg')
+  if (!isSupported({ ...file, f_name: file.f_name || attach_filename }))
+    return toast('简历格式仅支持doc、docx、pdf、png、jpg')
   const { f_id = '', f_url = '', f_name = '', f_size = 0 } = file
   // The reader would open a file of the phone too.
   const doc_url = [attach_url, f_url].find(isWebAddress)

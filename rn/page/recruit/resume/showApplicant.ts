@@ -3,6 +3,7 @@ import { type CardPlace, cardFields, pingWithSeat } from '@/page/recruit/contact
 import { RC_STATUS_DEFAULT, VIEWED } from '@/page/recruit/recruiterConstants'
 import { tabOf } from '@/page/recruit/resume/openApplicant'
 import { processResume, type ResumeOptions } from '@/page/recruit/resume/processResume'
+import { TAB } from '@/page/recruit/talent/applicantTabs'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { TalentList } from '@/page/recruit/talent/TalentListContext'
 
@@ -16,7 +17,8 @@ interface Shown extends CardPlace {
 export function showApplicant(talent: TalentItem, list: TalentList, { source, fr, subFr, ...place }: Shown) {
   if (talent.rstatus === RC_STATUS_DEFAULT) processResume(talent, VIEWED, source)
   showTalent(talent, list, place)
-  const fields = { ...cardFields(talent, list.facts(), place), resume_type: 'new', card_scene: fr }
+  const isRead = fr === TAB.APPLY && { is_read: Number(talent.rstatus !== RC_STATUS_DEFAULT) }
+  const fields = { ...cardFields(talent, list.facts(), place), ...isRead, resume_type: 'new', card_scene: fr }
   const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
   pingWithSeat('resume_card_show', fields)
   pingWithSeat('profile_exposure', { ...fields, exposure_channel: 'resume_handle' })

@@ -19,7 +19,7 @@ import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { openPublishJobForm } from '@/page/recruit/openPublishJobForm'
 import { ApplicantResumeCard } from '@/page/recruit/resume/ApplicantResumeCard'
 import { NotFitProvider } from '@/page/recruit/resume/NotFitProvider'
-import { INAPPROPRIATE_TAB, TAB } from '@/page/recruit/talent/applicantTabs'
+import { APPLY_TAB_KEY, INAPPROPRIATE_TAB, TAB } from '@/page/recruit/talent/applicantTabs'
 import { changeTalent } from '@/page/recruit/talent/followTalents'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
@@ -62,6 +62,17 @@ const scenes = {
   [TAB.APPLY]: PingScenes.workbenchApply,
   [TAB.RECOMMEND]: PingScenes.workbenchRecommend,
   [TAB.INTERACTIVE]: PingScenes.workbenchInteraction,
+}
+
+const statuses: Record<number, string | undefined> = {
+  [APPLY_TAB_KEY.chat]: 'pass',
+  [APPLY_TAB_KEY.inappropriate]: 'not_suitable',
+}
+
+/** What the records of a tab's cards have in common. */
+function getNewCommonPingData({ selectTab, filter, positionTotal }: WorkbenchStore) {
+  if (selectTab === TAB.RECOMMEND) return { have_job: Number(positionTotal > 0) }
+  return selectTab === TAB.APPLY ? { status: statuses[filter.rtype ?? 0] ?? 'pending' } : {}
 }
 
 const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
@@ -141,6 +152,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
       pingScene={scenes[fr]}
       fr={fr}
       position={selectPosition}
+      pingData={getNewCommonPingData(store)}
       openGroups={talent =>
         showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }))
       }
@@ -179,7 +191,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
               }
             />
           </ExposureContainer>
-          {tips.showRecomendNumber > 0 ? (
+          {selectTab === TAB.RECOMMEND && tips.showRecomendNumber > 0 ? (
             <Notice>
               <NoticeText>为你更新了{tips.showRecomendNumber}位推荐人才</NoticeText>
             </Notice>

@@ -9,7 +9,10 @@ import { PASS_PRIMARY_FILTER } from '@/page/recruit/recruiterConstants'
 import { processResume } from '@/page/recruit/resume/processResume'
 import { resumeHandled } from '@/page/recruit/talent/resumeHandled'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 import { WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
+import { fetchApplicants, firstFilters } from '@/page/recruit/workbench/workbenchLists'
+import { workbenchRows } from '@/page/recruit/workbench/workbenchRows'
 
 const account = 'recruiter'
 
@@ -68,6 +71,71 @@ test('an applicant stays when the server refuses the decision, and when it is ab
   await hostRests()
   expect(store.dataList[0]).toBe(first)
   expect(first.rstatus).toBe(0)
+})
+
+const late = (reply: unknown) => new Promise(resolve => setTimeout(resolve, 20, reply))
+const lost = () => ({ result: 'error', error_msg: '请求超时' })
+
+test.each([
+  ['comes late', late],
+  ['is lost', lost],
+])('nobody is missed when the next page is asked for while the answer to a decision %s', async (_, change) => {
+  const answer = (path: string, reply: unknown) => (path.includes('jobs_resume_process') ? change(reply) : reply)
+  const { store } = await openStore({ answer })
+  const met = new Set(store.dataList.map(({ uid }) => uid))
+  const decision = processResume(store.dataList[0] as TalentItem, PASS_PRIMARY_FILTER)
+  if (change === lost) await decision
+  await Promise.all([decision, store.pages.loadMore()])
+  while (store.loadMoreStatus !== 'empty') await store.pages.loadMore()
+  for (const { uid } of store.dataList) met.add(uid)
+  expect(met.size).toBe(35)
+})
+
+test('a decision on the web résumé lets the card leave, and counts those whom no page has shown yet', async () => {
+  const page = await openPage('RecruiterIndex', { account })
+  await page.findByText('待处理·35')
+  const { list = [] } = await fetchApplicants({ ...firstFilters.apply, page: 0, size: 40, project_id: 0 })
+  const refuse = async ({ uid, ejid }: TalentItem) => {
+    await workbenchGet('sdk/jobs/jobs_resume_process', { uid2: uid, ejid, mark_not_fit: 1 })
+    const data = { uid: String(uid), ejid, ptype: 2 }
+    page.host.raise('action.to.webview', { action: 'broadcast_process_resume_detail', data })
+  }
+  await refuse(list[0] as TalentItem)
+  await page.findByText('待处理·34')
+  expect(page.queryByText('林亦舒')).toBeNull()
+  await refuse(list[30] as TalentItem)
+  await page.findByText('待处理·33')
+})
+
+test('of tabs chosen in haste the last one counts, and each keeps its own list', async () => {
+  const { store } = await openStore()
+  store.fetchDataReloadData({ rtype: 3 })
+  store.selectTabClick('recommend')
+  store.selectTabClick('interaction')
+  store.fetchDataReloadData({ job_application_type: 3 })
+  store.selectTabClick('apply')
+  await vi.waitFor(() => expect(store.dataList.length).toBeGreaterThan(0))
+  await hostRests()
+  expect(new Set(store.dataList.map(({ rstatus }) => rstatus))).toEqual(new Set([3]))
+  store.selectTabClick('interaction')
+  expect(store.filter).toEqual({ job_application_type: 3 })
+})
+
+test.each<[people: number, hasAd: boolean, last_viewed: number, rows: unknown[]]>([
+  [3, true, 0, [1, 2, 3]],
+  [4, true, 0, [1, 2, 3, 'ad', 4]],
+  [4, false, 2, [1, 2, 'lastSeen', 3, 4]],
+  [2, false, 2, [1, 2]],
+])('%i people, ad %s, %i seen before', (people, hasAd, last_viewed, rows) => {
+  const dataList = Array.from({ length: people }, (_, at) => ({ uid: at + 1 }))
+  const drawn = workbenchRows({ dataList, hasAd, last_viewed }).map(row => (typeof row === 'string' ? row : row.uid))
+  expect(drawn).toEqual(['tabs', 'notices', ...rows])
+})
+
+test('without a position nobody is listed, and the first one is a tap away', async () => {
+  const page = await openPage('RecruiterIndex', { account: 'newcomer' })
+  fireEvent.click(await page.findByText('去发布'))
+  await expect.poll(() => page.host.pages.front?.target).toBe('PublishJobForm')
 })
 
 testDamagedReplies(answer => openPage('RecruiterIndex', { account, answer }))
