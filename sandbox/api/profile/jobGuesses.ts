@@ -15,8 +15,13 @@ jobGuesses.get('/predict_profession_by_cname', c => {
     ({ id, name, fullName }) => String(id) === cid || [name, fullName].includes(company),
   )
   const [first, second] = pathTo(industries, known?.industry ?? '')[0] ?? []
-  if (!first || !second) return ok(c, { data: {} })
-  const data = { pf_lv1_code: first.code, pf_lv1_name: first.name, pf_lv2_code: second.code, pf_lv2_name: second.name }
+  // Some industries have no finer ones.
+  const data = {
+    pf_lv1_code: first?.code,
+    pf_lv1_name: first?.name,
+    pf_lv2_code: second?.code,
+    pf_lv2_name: second?.name,
+  }
   return ok(c, { data })
 })
 

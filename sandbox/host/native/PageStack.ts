@@ -59,6 +59,12 @@ export class PageStack {
     this.keep(page => page === bottom || page.react_id !== react_id, animated)
   }
 
+  /** Closes one that another covers: then even the bottom page goes. */
+  closeCovered(react_id: string) {
+    const { front } = this
+    this.keep(page => page === front || page.react_id !== react_id)
+  }
+
   /**
    * Leads to a tab of the home, whatever is open. A page that the tab has already comes back, unless it is to begin anew.
    * Answers whether one did.

@@ -13,6 +13,9 @@ interface Flow {
   rest: string[]
 }
 
+/** What a newcomer sees who looks around before registering. */
+const browsing = 'JobDetailSlideList?isRegisterBrowseV2Enabled=true&isRegisterPendingVisitor=true'
+
 /** Chains of pages that the native application runs, each opened when the one before says how it ended. */
 export class Workflows {
   private readonly flows = new Set<Flow>()
@@ -48,12 +51,17 @@ export class Workflows {
   finish(react_id: string, resultText: string, code: number) {
     const flow = this.flowOf(react_id)
     if (flow) flow.step = undefined
-    this.pages.close(react_id)
-    const { nextPage } = readJson<{ nextPage?: string }>(resultText, {})
-    if (nextPage) this.open(nextPage)
+    const { nextPage, flowAction } = readJson<{ nextPage?: string; flowAction?: string }>(resultText, {})
+    const follows = nextPage ?? (flowAction === 'enter_browse' ? browsing : undefined)
+    if (follows) {
+      this.open(follows)
+      this.pages.closeCovered(react_id)
+    } else this.pages.close(react_id)
 
     if (!flow) return this.emit('action.page.result', { data: resultText, code })
-    if (code > 0) this.goOn(flow)
+    // A step may have several pages.
+    if (nextPage) flow.step = this.pages.front?.react_id
+    else if (code > 0 && !follows) this.goOn(flow)
     else this.end(flow, 'cancel')
   }
 

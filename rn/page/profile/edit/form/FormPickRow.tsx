@@ -22,8 +22,9 @@ interface Props {
 
 const { Line, Title, Missing, Box, Value } = makeParts((tokens, isDark) => ({
   Line: view({ flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 8 }),
-  Title: text({ fontSize: 15, fontWeight: 'bold', color: tokens['common-secondary'] }),
-  Missing: text({ fontSize: 15, color: tokens['common-red'] }),
+  /** A page that scrolls to a row counts on 102 from one to the next. */
+  Title: text({ fontSize: 15, lineHeight: 18, fontWeight: 'bold', color: tokens['common-secondary'] }),
+  Missing: text({ fontSize: 15, lineHeight: 18, color: tokens['common-red'] }),
   Box: touchable({
     flexDirection: 'row',
     alignItems: 'center',
