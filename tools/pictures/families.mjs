@@ -59,6 +59,7 @@ import { searches } from './searches.mjs'
 import { slots } from './slots.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
+import { talentCards } from './talentCards.mjs'
 import { topics } from './topics.mjs'
 import { publishing, videos } from './videos.mjs'
 import { wishCovers, wishes } from './wishes.mjs'
@@ -101,6 +102,7 @@ export const families = {
   'member/guide': memberGuides,
   'member/seeker': memberSeeking,
   notice: notices,
+  'recruit/card': talentCards,
   search: searches,
   topic: topics,
   video: videos,
