@@ -4,6 +4,7 @@ import { appendParams } from '@/core/util/urls'
 import { avatarUrl, maskUrl } from '../../../api/pictures/urls'
 import { samplePeople } from '../../../world/people'
 import type { HostParts } from '../HostParts'
+import { newcomerOf } from '../newcomerOf'
 import { openNative } from '../openTarget'
 import { ownRecord } from '../ownRecord'
 import { networkOf } from './requests'
@@ -18,8 +19,9 @@ export function profileMethods(host: HostParts): ProfileMethods {
   const changeAvatar = () =>
     pick(faces, async avatar => {
       try {
-        await networkOf(host)(appendParams(`${AppConfig.online_url}user/v3/set_avatar`, { avatar }), {
-          add_common_params: true,
+        const newcomer = newcomerOf(host.pages.front)
+        await networkOf(host)(appendParams(`${AppConfig.online_url}user/v3/set_avatar`, { avatar, ...newcomer }), {
+          add_common_params: !newcomer,
         })
         ownRecord(host).change({ avatar, avatar_src: avatar, figure: 1 })
       } catch {

@@ -104,8 +104,9 @@ export const samples: ScreenSamples<typeof screens> = {
     基本信息: register('pageNumber=1&subMobile=13800010001'),
     公司职位: register('pageNumber=2'),
     行业方向: register('pageNumber=3'),
-    更多资料: register('pageNumber=4'),
+    更多资料: 'pageNumber=4',
     身份版: register('pageNumber=2&identityStyle=1'),
+    '基本信息（只猜到省份）': register('pageNumber=1&subMobile=13800010002'),
   }),
   RegisterV7: screen('注册（三步）', {
     社区身份: 'pageNumber=1&uid=1002',
