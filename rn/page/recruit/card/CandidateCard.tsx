@@ -1,4 +1,5 @@
 import { usePageContext } from '@/core/page/PageContext'
+import { MovesLink } from '@/page/recruit/card/MovesLink'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { showTalent } from '@/page/recruit/card/showTalent'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
@@ -11,10 +12,12 @@ import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 
 interface Props extends CardPlace {
   item: TalentItem
+  /** Shows what somebody has done lately. */
+  onShowMoves?: (item: TalentItem) => void
 }
 
 /** A talent in a recruiter's list. What the list knows comes from its `TalentListProvider`. */
-export function CandidateCard({ item, ...place }: Props) {
+export function CandidateCard({ item, onShowMoves, ...place }: Props) {
   const { auth_info } = usePageContext()
   const list = useTalentList()
   return (
@@ -28,6 +31,7 @@ export function CandidateCard({ item, ...place }: Props) {
       <TalentTags item={item} />
       <MatchLine item={item} />
       <TipBox words={item.tip} />
+      <MovesLink item={item} onPress={onShowMoves} />
     </TalentCardFrame>
   )
 }
