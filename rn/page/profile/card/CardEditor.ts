@@ -75,10 +75,11 @@ export class CardEditor {
     )
   }
 
-  /** Marks the values that the server would refuse by now. */
+  /** Marks the values that the server would refuse by now, and answers what it says of each. */
   async markRefused(types: readonly string[]) {
-    const { flags } = await checkFields(this.card, types, this.page.auth_info.u)
+    const { flags, judgements } = await checkFields(this.card, types, this.page.auth_info.u)
     this.dispatch('info_update', flags)
+    return judgements
   }
 
   get changes(): BusinessCard {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { SeparatorLine1 } from '@/components/list/SeparatorLine1'
 import { makeParts } from '@/components/parts/makeParts'
@@ -12,13 +13,17 @@ interface Props {
   valueHint?: string
   /** The server has refused the value. */
   isRefused?: boolean
+  /** What may be wrong with the value. */
+  warning?: string
   onPress?: () => void
   /** Explains the field, at the sign beside its title. */
   onTip?: () => void
+  /** Stands in the place of the value. */
+  children?: ReactNode
 }
 
-const { Row, Title, Tip, Press, Value } = makeParts(tokens => ({
-  Row: view({ flexDirection: 'row', alignItems: 'center', height: 60, backgroundColor: tokens['bg-card'] }),
+const { Row, Title, Tip, Press, Answer, Value, Warning } = makeParts((tokens, isDark) => ({
+  Row: view({ flexDirection: 'row', alignItems: 'center', minHeight: 60, backgroundColor: tokens['bg-card'] }),
   Title: text({ marginLeft: 16, fontSize: 16, color: tokens['common-secondary'] }),
   Tip: touchable({ padding: 6 }),
   Press: touchable({
@@ -26,18 +31,22 @@ const { Row, Title, Tip, Press, Value } = makeParts(tokens => ({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'stretch',
+    paddingVertical: 8,
     paddingLeft: 12,
     paddingRight: 16,
     gap: 8,
   }),
+  Answer: view({ flex: 1, alignItems: 'flex-end' }),
   Value: text(
-    { flex: 1, fontSize: 16, textAlign: 'right', color: tokens['common-tertiary'] },
+    { fontSize: 16, lineHeight: 22, textAlign: 'right', color: tokens['common-tertiary'] },
     { filled: { color: tokens['common-primary'] }, refused: { color: tokens['common-red'] } },
   ),
+  Warning: text({ fontSize: 12, lineHeight: 16, textAlign: 'right', color: isDark ? '#FF9A3D' : '#D96500' }),
 }))
 
 /** A row of the card: what it is, and what the member has answered. */
-export function CardCell({ title, value, valueHint = '请选择', isRefused, onPress, onTip }: Props) {
+export function CardCell(cell: Props) {
+  const { title, value, valueHint = '请选择', isRefused, warning, onPress, onTip, children } = cell
   const { tokens } = useTheme()
   const press = useTapOnce(() => onPress?.())
   const explain = useTapOnce(() => onTip?.())
@@ -56,9 +65,14 @@ export function CardCell({ title, value, valueHint = '请选择', isRefused, onP
           accessibilityLabel={nameWith(title, value || valueHint)}
           onPress={press}
         >
-          <Value numberOfLines={1} filled={Boolean(value)} refused={isRefused}>
-            {value || valueHint}
-          </Value>
+          <Answer>
+            {children ?? (
+              <Value numberOfLines={2} filled={Boolean(value)} refused={isRefused}>
+                {value || valueHint}
+              </Value>
+            )}
+            {warning ? <Warning numberOfLines={1}>{warning}</Warning> : null}
+          </Answer>
           {onPress ? <IconPicture kind="right" size={12} color={tokens['common-tertiary']} /> : null}
         </Press>
       </Row>

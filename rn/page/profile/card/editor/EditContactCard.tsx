@@ -5,10 +5,12 @@ import { readAs, record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { useCard, useCardEditor, useCardStatus } from '@/page/profile/card/CardRoot'
-import { faultsOfCard, faultsOfShortCard, judgedOfCard } from '@/page/profile/card/cardChecks'
+import { faultsOfCard, faultsOfShortCard } from '@/page/profile/card/cardChecks'
+import { CardCells } from '@/page/profile/card/editor/CardCells'
 import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
+import { checkCard } from '@/page/profile/card/editor/checkCard'
 import { keepNickname } from '@/page/profile/card/editor/keepNickname'
-import { NameCell } from '@/page/profile/card/editor/NameCell'
+import { useIndustryAnswers } from '@/page/profile/card/editor/useIndustryAnswers'
 import { useCardSave } from '@/page/profile/card/useCardSave'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
 
@@ -27,11 +29,12 @@ export function EditContactCard() {
     afterSave: (card, loaded) => (profile_privacy_protect === 1 ? keepNickname(card, loaded) : undefined),
   })
   const leave = useLeave(isChanged)
+  useIndustryAnswers()
 
   useEffect(() => {
     if (status !== 'finished') return
     // The form does without both.
-    editor.markRefused(judgedOfCard).catch(() => {})
+    void checkCard(editor)
     kel_get('user/v5/get_self_suspect_info')
       .then(readAs(suspects))
       .then(editor.updateSuspects)
@@ -47,7 +50,7 @@ export function EditContactCard() {
       onClosePage={leave}
       reload={() => void editor.load()}
     >
-      {status === 'finished' ? <NameCell /> : <BlockLoader status="loading" />}
+      {status === 'finished' ? <CardCells /> : <BlockLoader status="loading" />}
     </EditorPage>
   )
 }

@@ -1,17 +1,16 @@
 import { memo, useState } from 'react'
-import { plainReq } from '@/core/config/routeFields'
 import { useSending } from '@/core/form/useSending'
 import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import { ping } from '@/core/tracking/ping'
 import { getUserNameInfo } from '@/page/person/settings/privacyApi'
 import { useCard, useCardEditor } from '@/page/profile/card/CardRoot'
 import { faultOfName, isRefused } from '@/page/profile/card/cardChecks'
 import { CardCell } from '@/page/profile/card/editor/CardCell'
 import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
 import { NameNotice } from '@/page/profile/card/editor/NameNotice'
+import { pingCell } from '@/page/profile/card/editor/pingCell'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { FieldInputPage } from '@/page/profile/edit/field/FieldInputPage'
 
@@ -34,11 +33,10 @@ export const NameCell = memo(function NameCell() {
 
   const { send: change } = useSending(async () => {
     const nameInfo = isProtected ? await getUserNameInfo() : undefined
-    const { page } = editor
-    ping('profile_edit_contact_card_name_click', { ...plainReq(page.req), scene: 'EditContactCard', nameInfo })
+    pingCell(editor, 'name', { nameInfo })
     if (editor.suspects.sus_realname) return toast('审核中')
     if (nameInfo?.verified_realname) {
-      return openSchemaThrottle(page, screenRoute('ProfileNamesPage', { censor: false, susRealname: '' }))
+      return openSchemaThrottle(editor.page, screenRoute('ProfileNamesPage', { censor: false, susRealname: '' }))
     }
     open(isProtected || isWrong ? 'input' : 'noticeFirst')
   })

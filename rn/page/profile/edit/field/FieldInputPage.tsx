@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Modal, TextInput } from 'react-native'
+import { type KeyboardTypeOptions, Modal, TextInput } from 'react-native'
 import { BackButton } from '@/components/bar/BackButton'
 import { RightButton } from '@/components/bar/RightButton'
 import { TitleBar } from '@/components/bar/TitleBar'
@@ -25,6 +25,9 @@ interface Props {
   /** 0 for none. */
   limit?: number
   placeholder?: string
+  /** Makes room for several lines. */
+  isLong?: boolean
+  keyboardType?: KeyboardTypeOptions
   /** As what the server judges the text before it is taken. */
   badInputInterceptType?: InterceptType
   /** False while too much is under review. */
@@ -38,7 +41,11 @@ interface Props {
 const { Layer, Box, Input, Count } = makeParts(tokens => ({
   Layer: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
   Box: view({ margin: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: tokens['tag-gray-bg'] }),
-  Input: part(TextInput, { height: 52, paddingVertical: 0, fontSize: 17, color: tokens['common-primary'] }),
+  Input: part(
+    TextInput,
+    { height: 52, paddingVertical: 0, fontSize: 17, color: tokens['common-primary'] },
+    { long: { height: 124, paddingVertical: 12, lineHeight: 25, textAlignVertical: 'top' } },
+  ),
   Count: text({ marginHorizontal: 16, fontSize: 12, textAlign: 'right', color: tokens['common-tertiary'] }),
 }))
 
@@ -49,6 +56,8 @@ export function FieldInputPage({
   value = '',
   limit = 0,
   placeholder = '请输入',
+  isLong = false,
+  keyboardType,
   badInputInterceptType,
   allowSave = true,
   checkBeforeSave,
@@ -92,12 +101,15 @@ export function FieldInputPage({
         <Box>
           <Input
             ref={input}
+            long={isLong}
+            multiline={isLong}
+            keyboardType={keyboardType}
             accessibilityLabel={title}
             value={typed}
             editable={!isSending}
             maxLength={limit || undefined}
             onChangeText={write}
-            onSubmitEditing={save}
+            onSubmitEditing={isLong ? undefined : save}
             placeholder={placeholder}
             placeholderTextColor={tokens['common-tertiary']}
           />
