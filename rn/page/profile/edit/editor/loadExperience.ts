@@ -10,6 +10,7 @@ import { kel_get } from '@/core/request/kel_get'
 import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
+import { toDate } from '@/core/util/months'
 import { getVariables } from '@/core/variables/getVariables'
 import { checkFields, InfoParamToRefillMap, InterceptTypeToInfoMap, valuesOf } from '@/page/profile/edit/badInput'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
@@ -35,7 +36,11 @@ async function findStored(editor: ExperienceEditor, id: string): Promise<Experie
 /** Fills the form. A new experience needs nothing for it, and whatever the member has typed by then stays. */
 export async function loadExperience(editor: ExperienceEditor) {
   const id = editor.route.id ?? ''
-  const { isOfStored } = editor
+  const { isOfStored, kind, route, state } = editor
+  // A new job of today, whose end nobody can choose.
+  if (!isOfStored && kind === 'work' && route.limit_end_date === 1 && !state.exp.end_date) {
+    editor.updateInfo({ end_date: toDate })
+  }
   editor.change({ status: isOfStored ? 'loading' : 'finished' })
   getVariables(editorVariables).then(variables => editor.change({ variables }))
   loadSamples(editor)
