@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import type { EduExp } from '@/core/member/EduExp'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { careers } from '../../world/careers'
+import { customTitles } from '../../world/customTitles'
 import { directions, industries, pathByCodes } from '../../world/industries'
 import { memberSettings } from '../../world/memberSettings'
 import { ownChanges, ownUser } from '../../world/ownUser'
@@ -99,10 +100,18 @@ ownRecord.post('/update_business_card', c => {
     const codes = change[field]
     if (Array.isArray(codes) && codes.every(code => typeof code === 'string')) change[field] = pathByCodes(tree, codes)
   }
-  const { realname, company, position, address, headline } = change
-  judgeWords(world, { realname, company, position, address, headline })
+  const { realname, company, position, address, headline, custom_title, exp_id } = change
+  judgeWords(world, { realname, company, position, address, headline, custom_title })
   changeWork(world, member.id, change)
+  if (typeof custom_title === 'string') customTitles(world).set(member.id, custom_title)
+  const career = exp_id ? careers(world).get(member.id) : undefined
+  for (const exp of career ? [...career.work_exp, ...career.education] : []) {
+    exp.cur = Number(String(exp.id) === String(exp_id))
+  }
   if (typeof realname === 'string') member.name = realname
-  ownChanges(world).set(member.id, { ...ownChanges(world).get(member.id), ...omit(change, ['company', 'position']) })
+  ownChanges(world).set(member.id, {
+    ...ownChanges(world).get(member.id),
+    ...omit(change, ['company', 'position', 'exp_id']),
+  })
   return ok(c, { user: ownUser(world, member.id) })
 })
