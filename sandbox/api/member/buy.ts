@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { addCoinOrder, coinProducts, payCoinOrder } from '../../world/coinOrders'
 import { memberOffers, packsOnSale } from '../../world/memberOffers'
 import { type Confirmation, handOver, payOrder, purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
@@ -25,7 +26,9 @@ memberCentre.get('/unlocks', c => {
 /** Whoever takes the money for an order has it. */
 memberCentre.get('/paid', c => {
   const { world, params } = c.var
-  payOrder(world, params.order ?? '', (params.confirms as Confirmation) || 'soon')
+  const { order = '', confirms = 'soon' } = params
+  payOrder(world, order, confirms as Confirmation)
+  payCoinOrder(world, order, confirms as Confirmation)
   return ok(c)
 })
 
@@ -44,5 +47,7 @@ memberCentre.get('/product', c => {
     const pack = packs.find(isMeant)
     if (pack) handOver(world, { member: member.id, equity_type, cnt: pack.cnt })
   }
+  const coins = coinProducts.find(({ identifier }) => identifier === params.product_id)
+  if (coins) payCoinOrder(world, addCoinOrder(world, member.id, coins.value), 'soon')
   return ok(c)
 })

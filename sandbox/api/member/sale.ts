@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { Hono } from 'hono'
+import { coinsOf } from '../../world/coinOrders'
 import {
   defaultOffers,
   equityPacks,
@@ -32,7 +33,7 @@ sale.get('/api/pay_h5_info', c => {
 })
 
 sale.get('/api/balance', c => ok(c, { balance: purseOf(c.var.world, c.var.member.id).yuan }))
-sale.get('/pay/api/get_kelcoin_balance', c => ok(c, { balance: purseOf(c.var.world, c.var.member.id).coins }))
+sale.get('/pay/api/get_kelcoin_balance', c => ok(c, { balance: coinsOf(c.var.world, c.var.member.id) }))
 
 sale.get('/vip_center/api/get_equity_offer_list', c => ok(c, { equity_list: equityPacks, title_dict: equityTitles }))
 

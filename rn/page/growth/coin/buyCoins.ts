@@ -1,0 +1,67 @@
+import { delay } from 'es-toolkit'
+import { kelcoinChanged } from '@/core/events/kelcoinChanged'
+import { toast } from '@/core/message/toast'
+import { forMember } from '@/core/storage/runMemory'
+import { fetchProductList, type PayRoad } from '@/page/growth/coin/coinMenu'
+import { isBeingBought, oneAtATime } from '@/page/member/pay/buyMembership'
+
+const key = 'kelcoin'
+
+/** From the tap until the coins are there, or nobody has paid. For observers. */
+export const isBuyingCoins = () => isBeingBought(key)
+
+/** What the member had before a payment of which nobody knows the end. */
+const doubtful = forMember((): { balance?: number } => ({}))
+
+/** So long paid coins may take to arrive, in milliseconds. */
+const patience = 60_000
+const interval = 2000
+
+async function balanceAbove(least: number, road: PayRoad, wait = 0) {
+  const end = Date.now() + wait
+  while (true) {
+    const { kelcoin = least } = await fetchProductList(road).catch((): { kelcoin?: number } => ({}))
+    if (kelcoin > least) return kelcoin
+    if (Date.now() >= end) return undefined
+    await delay(interval)
+  }
+}
+
+interface Purchase {
+  road: PayRoad
+  /** The coins before, where they are known. */
+  balance?: number
+  pay: (onSuccess: () => void) => Promise<void>
+}
+
+/**
+ * Lets the member pay, and waits for the coins, of which every page hears: else he would pay again. Answers whether he has
+ * paid.
+ */
+export const buyCoins = ({ road, balance, pay }: Purchase) =>
+  oneAtATime(key, async () => {
+    const doubt = doubtful()
+    // What seemed to have failed may be paid by now.
+    const late = doubt.balance === undefined ? undefined : await balanceAbove(doubt.balance, road)
+    if (late !== undefined) return arrived(late)
+
+    const payment = { isPaid: false }
+    await pay(() => {
+      payment.isPaid = true
+    })
+    const { isPaid } = payment
+    const now = await balanceAbove(balance ?? (isPaid ? -1 : Number.POSITIVE_INFINITY), road, isPaid ? patience : 0)
+    if (now !== undefined) return arrived(now)
+    doubt.balance = balance
+    if (!isPaid) return false
+    toast('支付成功，栖点稍后到账')
+    kelcoinChanged.send({})
+    return true
+  })
+
+function arrived(balance: number) {
+  doubtful().balance = undefined
+  toast('充值成功')
+  kelcoinChanged.send({ balance })
+  return true
+}

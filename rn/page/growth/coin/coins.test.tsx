@@ -1,0 +1,108 @@
+import { answerHost } from '@test/answerHost'
+import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
+import { testDamagedReplies } from '@test/testDamagedReplies'
+import { fireEvent, waitFor } from '@testing-library/react'
+import { NativeModules } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { AppConfig } from '@/core/config/AppConfig'
+import { kel_get } from '@/core/request/kel_get'
+import { buyCoins } from '@/page/growth/coin/buyCoins'
+import { fetchProductList, payRoad } from '@/page/growth/coin/coinMenu'
+import { payByGooglePlay, payByIap } from '@/page/growth/coin/payForCoins'
+
+const sheet = 'KelcoinModal?title=栖点余额不足&min_balance=100'
+const askedFor = ({ log }: ReturnType<typeof startHost>, path: string) =>
+  log.entries.filter(({ title }) => title.includes(path))
+
+test.each(['支付宝支付', '微信支付'])(
+  '%s: a cancelled payment leaves the button, a paid one the coins',
+  async method => {
+    const page = await openPage('KelcoinRechargePage')
+    fireEvent.click(await page.findByText(method))
+    fireEvent.click(page.getByText('680'))
+    fireEvent.click(page.getByText('立即充值'))
+    fireEvent.click(page.getByText('充值中...'))
+    await answerHost(page.host, '失败')
+    expect(askedFor(page.host, 'get_kelcoin_order')).toHaveLength(1)
+    fireEvent.click(await page.findByText('立即充值', {}, { timeout: 3000 }))
+    await answerHost(page.host, '成功')
+    await page.findByText('710')
+    expect(page.host.overlays.toast?.text).toBe('充值成功')
+    expect(page.getByText('立即充值')).toBeTruthy()
+  },
+)
+
+test('who has paid, but was not heard, pays no second time', async () => {
+  const page = await openPage('KelcoinRechargePage')
+  const orders = () => askedFor(page.host, 'get_kelcoin_order').length
+  fireEvent.click(await page.findByText('微信支付'))
+  fireEvent.click(page.getByText('立即充值'))
+  await answerHost(page.host, '成功，很晚才确认')
+  expect(await page.findByText('充值中...')).toBeTruthy()
+  vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
+  await waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(2000)
+    expect(page.getByText('90')).toBeTruthy()
+  })
+  expect(orders()).toBe(1)
+})
+
+test('the sheet offers what covers the price, and goes when the coins are there; other pages follow', async () => {
+  const below = await openPage('KelcoinRechargePage')
+  await below.findByText('30')
+  below.host.open(sheet)
+  const top = await below.openTop()
+  await top.findByText('当前余额 30 栖点，需要 100 栖点')
+  expect(top.queryByText('60')).toBeNull()
+  fireEvent.click(top.getByText('立即充值'))
+  await answerHost(top.host, '成功')
+  await waitFor(() => expect(below.host.pages.front?.react_id).toBe(below.react_id))
+  await below.findByText('330')
+})
+
+test('a refused order is told, and nobody is asked for money', async () => {
+  const page = await openPage(sheet, {
+    answer: (path, reply) =>
+      path.includes('get_kelcoin_order') ? { result: 'error', error_code: 1, error_msg: '这个套餐已下架' } : reply,
+  })
+  fireEvent.click(await page.findByText('立即充值'))
+  await waitFor(() => expect(page.host.overlays.toast?.text).toBe('这个套餐已下架'))
+  expect(page.host.overlays.shown).toEqual([])
+  await page.findByText('立即充值')
+})
+
+test.each([
+  [payByGooglePlay, 'googlePay', [0, '0'], [1, null, ''], 'responseCode'],
+  [payByIap, 'iap', [1, '1'], [0, null, true], 'result'],
+] as const)('only what the shop calls paid is paid: %#', async (pay, method, paid, unpaid, field) => {
+  startHost({ account: 'googlePlay' })
+  const outcomes = [...paid, ...unpaid].map(code => JSON.stringify({ [field]: code }))
+  const onSuccess = vi.fn()
+  for (const outcome of [...outcomes, 'not JSON', '[]']) {
+    vi.spyOn(NativeModules.KeltoNative, method).mockImplementation((_order, done) => done(outcome))
+    await pay('coins', onSuccess)
+  }
+  expect(onSuccess).toHaveBeenCalledTimes(2)
+})
+
+test('a host of Google Play has its own menu on every phone; a least balance of 0 is not sent', async () => {
+  const host = startHost({ account: 'googlePlay', platform: 'ios' })
+  expect(payRoad()).toBe('google_pay')
+  expect(await fetchProductList(payRoad(), 0)).toMatchObject({ kelcoin: 30, products: { length: 6 } })
+  const [asked] = askedFor(host, 'kelcoin/google_menu')
+  expect(JSON.stringify(asked)).not.toContain('min_balance')
+})
+
+test('a payment that seemed to have failed is not paid for again once its coins are there', async () => {
+  startHost()
+  const pay = vi.fn(async () => {})
+  const buy = () => buyCoins({ road: 'android', balance: 30, pay })
+  expect(await buy()).toBe(false)
+  await kel_get('bizmember/buy/coins', {}, AppConfig.node)
+  expect(await buy()).toBe(true)
+  expect(pay).toHaveBeenCalledTimes(1)
+})
+
+testDamagedReplies(answer => openPage('KelcoinRechargePage', { answer }))
+testDamagedReplies(answer => openPage(sheet, { answer }))
