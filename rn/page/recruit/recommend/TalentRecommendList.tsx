@@ -1,40 +1,96 @@
-import type { ReactNode, Ref } from 'react'
+import { observer } from 'mobx-react-lite'
+import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import { RecommendedTalents, type RecommendedTalentsHandle } from '@/page/recruit/recommend/RecommendedTalents'
+import { getJobFilterMap, type JobFilterMap } from '@/page/recruit/recommend/recommendFilters'
+import { type RecommendKey, TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
+import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
 
-export interface RecommendKey {
-  ejid?: string
-  tsid?: number | string
-  /** 1 for the talents with moves. */
-  currentListType?: 0 | 1
-  forceRefresh?: boolean
-}
-
 export interface TalentRecommendListHandle {
-  refreshList: (key: RecommendKey) => void
+  refreshList: (key: RecommendKey) => unknown
   /** To the sticky section. */
   scrollToList: (animated?: boolean) => void
 }
 
 interface Props extends TalentListFacts {
   ref?: Ref<TalentRecommendListHandle>
+  /** With another one, or other filters, the list begins anew. */
   jdinfo?: RecommendKey
-  /** The six flags of the subscription filters. */
-  subscripeFilter?: Record<string, 0 | 1>
+  subscripeFilter?: JobFilterMap
   memberLevel?: number
   paymentText?: string
   paymentStatus?: number
   paymentDisabled?: boolean
   /** Above the list, and below it what stays at the top. */
   renderTopSection: () => ReactNode
-  renderStickySection: () => ReactNode
+  renderStickySection: () => ReactElement
   setTotalNum?: (total: number) => void
   guardRecruitSearch?: () => boolean
+  /** The list is pulled. */
+  onRefresh?: () => unknown
 }
 
-/** The recommended talents in the older face of the index. Still to be built. */
-export const TalentRecommendList = ({ renderTopSection, renderStickySection }: Props) => (
-  <>
-    {renderTopSection()}
-    {renderStickySection()}
-  </>
-)
+/** The recommended talents in the older face of the index. */
+export const TalentRecommendList = observer(function TalentRecommendList({
+  ref,
+  jdinfo = {},
+  subscripeFilter,
+  renderTopSection,
+  renderStickySection,
+  setTotalNum,
+  onRefresh,
+  ...props
+}: Props) {
+  const [store] = useState(() => new TalentRecommendStore())
+  const list = useRef<RecommendedTalentsHandle>(null)
+  const { ejid, tsid, currentListType } = jdinfo
+  const { total } = store
+  const filter = subscripeFilter ?? getJobFilterMap()
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      refreshList: store.refreshList,
+      scrollToList: animated => list.current?.scrollToList(animated),
+    }),
+    [store],
+  )
+  useEffect(() => store.open(), [store])
+
+  const filterKey = Object.values(filter).join()
+  const show = useEffectEvent(() => {
+    list.current?.showFirst()
+    store.setFilter(filter)
+    store.refreshList({ ejid, tsid, currentListType, forceRefresh: true })
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them means other talents
+  useEffect(() => {
+    show()
+  }, [ejid, tsid, currentListType, filterKey])
+
+  const tellTotal = useEffectEvent((count: number) => setTotalNum?.(count))
+  useEffect(() => tellTotal(total), [total])
+
+  const onApplyTrial = () =>
+    pingWithSeat('job_talent_signal_payment_pannel_upgrade_click', {
+      mem_id: props.memberLevel,
+      from: 'applicantlist',
+      ...store.getCommonPingData(props.sid),
+    })
+  return (
+    <RecommendedTalents
+      ref={list}
+      pingScene={PingScenes.recruiterRecommend}
+      pingData={store.getCommonPingData(props.sid)}
+      position={ejid ? { ejid } : undefined}
+      {...props}
+      store={store}
+      header={renderTopSection()}
+      sticky={renderStickySection()}
+      onRefresh={onRefresh ?? store.pages.refresh}
+      onApplyTrial={onApplyTrial}
+    />
+  )
+})

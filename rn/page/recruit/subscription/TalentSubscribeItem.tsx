@@ -1,11 +1,52 @@
+import { useRef } from 'react'
+import { FirstShowView } from '@/components/layout/FirstShowView'
+import { openRNPage } from '@/core/navigation/openSchema'
+import { usePageContext } from '@/core/page/PageContext'
+import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import type { SubscribeRoute } from '@/page/recruit/recommend/subscribeRoute'
+import { chooseSubscription, type SubscriptionPart } from '@/page/recruit/subscription/chooseSubscription'
+import { SubscriptionRow } from '@/page/recruit/subscription/SubscriptionRow'
+import { getFullName } from '@/page/recruit/subscription/subscriptionTexts'
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
+import { handleFormatCompanysToText } from '@/page/recruit/talent/companyGroups'
 
 interface Props {
   data: readonly TalentSubscription[]
   /** What the opened `Subscribe` page is handed: position, payment, membership. */
-  handedOn?: object
+  handedOn?: SubscribeRoute
+  /** Its moves are new no longer. */
   clearListBadge?: (subscription: TalentSubscription) => void
 }
 
-/** The rows of the member's subscriptions, on their page and in the index. Still to be built. */
-export const TalentSubscribeItem = (_props: Props) => null
+/** The rows of the member's subscriptions, on their page and in the index. */
+export function TalentSubscribeItem({ data, handedOn = {}, clearListBadge }: Props) {
+  const page = usePageContext()
+  const hadShow = useRef(new Set<unknown>()).current
+
+  const handleInView = (id: TalentSubscription['id']) => {
+    if (hadShow.has(id)) return
+    hadShow.add(id)
+    pingWithSeat('tab3_subscribe_list_item_exposure', { subId: id })
+  }
+  const handleGoTalentScribe = (subscription: TalentSubscription, part: SubscriptionPart) => {
+    const { labels, tab, clearsBadge } = chooseSubscription(subscription, part)
+    if (clearsBadge) clearListBadge?.(subscription)
+    const titleOf = (entry: TalentSubscription) => ({ [String(entry.id)]: getFullName(entry) })
+    const { ejid: _ejid, jid: _jid, ...jdinfo } = (handedOn.jdinfo ?? {}) as Record<string, unknown>
+    openRNPage(page, 'Subscribe', {
+      ...handedOn,
+      currentJob: titleOf(subscription),
+      jobs: { jobName: data.map(titleOf), jobFilterList: labels },
+      otherConditions: {
+        data: data.map(entry => ({ ...entry, companys: handleFormatCompanysToText(entry.companys) })),
+      },
+      currentTabInfo: tab,
+      jdinfo: { ...jdinfo, tsid: subscription.id },
+    })
+  }
+  return data.map(subscription => (
+    <FirstShowView key={subscription.id} onFirstShow={() => handleInView(subscription.id)}>
+      <SubscriptionRow subscription={subscription} onPress={handleGoTalentScribe} />
+    </FirstShowView>
+  ))
+}

@@ -1,0 +1,141 @@
+import { observer } from 'mobx-react-lite'
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
+import { type FlatList, type ListRenderItemInfo, View } from 'react-native'
+import { KTFlatList } from '@/components/list/KTFlatList'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
+import { ExposureContainer } from '@/core/exposure/ExposureContainer'
+import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
+import { CandidateCard } from '@/page/recruit/card/CandidateCard'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
+import { RecentDynamicsSheet } from '@/page/recruit/contact/RecentDynamicsSheet'
+import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
+import { type FooterProps, RecommendFooter } from '@/page/recruit/recommend/RecommendFooter'
+import type { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
+import { changeTalent } from '@/page/recruit/talent/followTalents'
+import { EnterpriseMember } from '@/page/recruit/talent/memberKinds'
+import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
+import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
+
+export interface RecommendedTalentsHandle {
+  /** What stays at the top comes to the top. */
+  scrollToList: (animated?: boolean) => void
+  /** The same, where the list was left below that: other talents begin with the first one. */
+  showFirst: () => void
+}
+
+interface Props extends Omit<TalentListFacts, 'sid'>, FooterProps {
+  ref?: Ref<RecommendedTalentsHandle>
+  store: TalentRecommendStore
+  /** Scrolls away; the next part stays at the top. */
+  header?: ReactNode
+  sticky: ReactElement
+  onRefresh: () => unknown
+}
+
+type Row = 'sticky' | TalentItem
+
+const { Frame } = makeParts(tokens => ({
+  Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }, { isNew: { backgroundColor: tokens['bg-page'] } }),
+}))
+
+/** The part that stays at the top changes, and with it how rows are drawn. */
+const Card = memo(CandidateCard)
+
+const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
+const leastHeight = (row: Row) => (typeof row === 'string' ? 44 : 150)
+const underHeader = [1]
+const corporate = 6
+
+/** Recommended talents under whatever a page has to say and to choose. */
+export const RecommendedTalents = observer(function RecommendedTalents({
+  ref,
+  store,
+  header,
+  sticky,
+  onRefresh,
+  ...props
+}: Props) {
+  const { auth_info } = usePageContext()
+  const isNew = useIsNewLook()
+  const { recommendList, loadMoreStatus, pages } = store
+  const { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, guardRecruitSearch, onApplyTrial, ...facts } =
+    props
+  const footer = { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, guardRecruitSearch, onApplyTrial }
+  const [moves, setMoves] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
+
+  const list = useRef<FlatList<Row>>(null)
+  const place = useRef({ offset: 0, header: 0 })
+  useImperativeHandle(ref, () => {
+    const scrollToList = (animated = true) => list.current?.scrollToIndex({ index: 0, animated })
+    return {
+      scrollToList,
+      showFirst: () => {
+        if (place.current.offset > place.current.header) scrollToList(false)
+      },
+    }
+  }, [])
+
+  const rows = useMemo<Row[]>(() => ['sticky', ...recommendList], [recommendList])
+  const showMoves = useEffectEvent((talent: TalentItem) => setMoves({ talent, isOpen: true }))
+  const renderRow = useCallback(
+    ({ item, index }: ListRenderItemInfo<Row>) =>
+      typeof item === 'string' ? sticky : <Card item={item} item_no={index - 1} onShowMoves={showMoves} />,
+    [sticky],
+  )
+  const openGroups = (talent: TalentItem) =>
+    showTalentGroupDialog(talent, group_name => changeTalent(store.recommendList, talent.uid, { group_name }), {
+      offersCorporate: memberLevel === corporate,
+      widgetParams: store.getCommonPingData(sid),
+    })
+  return (
+    <TalentListProvider
+      disableDCChat={!EnterpriseMember(auth_info.mem_info)}
+      goFastFr="recruiter_recommended_list"
+      openGroups={openGroups}
+      {...facts}
+      sid={sid}
+      talents={() => store.recommendList}
+    >
+      <Frame isNew={isNew}>
+        <ExposureContainer exposureMode="virtualList">
+          <KTFlatList
+            listRef={list}
+            data={rows}
+            keyExtractor={keyOf}
+            renderItem={renderRow}
+            leastHeight={leastHeight}
+            isMainScrollView
+            stickyHeaderIndices={underHeader}
+            onScroll={({ nativeEvent }) => (place.current.offset = nativeEvent.contentOffset.y)}
+            scrollEventThrottle={16}
+            ListHeaderComponent={
+              <View onLayout={({ nativeEvent }) => (place.current.header = nativeEvent.layout.height)}>{header}</View>
+            }
+            refreshing={pages.refreshing}
+            onRefresh={onRefresh}
+            onEndReachedThreshold={0.3}
+            onEndReached={() => {
+              // What has failed waits for a tap.
+              if (loadMoreStatus === 'success' && recommendList.length > 0) pages.loadMore()
+            }}
+            ListFooterComponent={<RecommendFooter store={store} {...footer} />}
+          />
+        </ExposureContainer>
+      </Frame>
+      <RecentDynamicsSheet {...moves} visible={moves.isOpen} onClose={() => setMoves({ ...moves, isOpen: false })} />
+    </TalentListProvider>
+  )
+})
