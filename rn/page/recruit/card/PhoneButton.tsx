@@ -9,6 +9,7 @@ import type { CardPlace } from '@/page/recruit/contact/talentRecords'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 import { callIcon, isCallable } from '@/page/recruit/virtualPhone/callLook'
+import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
 interface Props extends CardPlace {
   item: TalentItem
@@ -30,20 +31,22 @@ const { Round, Icon } = makeParts(tokens => ({
   ),
 }))
 
+interface MarkProps {
+  status?: VirtualPhoneStatus
+  onPress: () => void
+}
+
+export const PhoneMark = ({ status, onPress }: MarkProps) => (
+  <Round accessibilityRole="button" accessibilityLabel="打电话" hitSlop={8} onPress={onPress}>
+    <Icon source={callIcon(status)} isOff={!isCallable(status)} />
+  </Round>
+)
+
 /** Asks for a talent's phone. It is there once the server has told how the talent can be phoned. */
 export const PhoneButton = observer(function PhoneButton({ item, variant, ...place }: Props) {
   const context = usePageContext()
   const list = useTalentList()
   const { uid, virtualPhonebtnStatus: status } = watchRecord(item)
   if (!status || isSameId(uid, context.auth_info.u)) return null
-  return (
-    <Round
-      accessibilityRole="button"
-      accessibilityLabel="打电话"
-      hitSlop={8}
-      onPress={() => askForPhone({ context, talent: item, list, variant, ...place })}
-    >
-      <Icon source={callIcon(status)} isOff={!isCallable(status)} />
-    </Round>
-  )
+  return <PhoneMark status={status} onPress={() => askForPhone({ context, talent: item, list, variant, ...place })} />
 })

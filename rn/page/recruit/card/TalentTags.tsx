@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
@@ -6,8 +7,8 @@ import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 
-const { Row, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
-  Row: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 6 }),
+const { TagRow, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
+  TagRow: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 6 }),
   Word: text(
     {
       marginRight: 6,
@@ -47,6 +48,18 @@ const { Row, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
   Label: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
 
+export { TagRow }
+
+/** Plain tags. In the newer look they are words with thin lines between them. */
+export function TagWords({ words }: { words: readonly string[] }) {
+  const isNew = useIsNewLook()
+  return uniq(words).map((word, at, { length }) => (
+    <Word key={word} isNew={isNew} isLast={isNew && at === length - 1}>
+      {word}
+    </Word>
+  ))
+}
+
 /** The groups of the talent bank that hold somebody, what marks them, and where and how long they have worked. */
 export const TalentTags = observer(function TalentTags({ item }: { item: TalentItem }) {
   const { group_name, status_tags = [], ...talent } = watchRecord(item)
@@ -54,25 +67,19 @@ export const TalentTags = observer(function TalentTags({ item }: { item: TalentI
   const isNew = useIsNewLook()
   const { openGroups } = useTalentList().facts()
   const marks = status_tags.map(tag => (typeof tag === 'string' ? tag : tag.title))
-  const words = [...marks, city, gender_str, degree_str, work_time_str].filter(
-    word => word !== undefined && word !== '',
-  )
+  const words = [...marks, city, gender_str, degree_str, work_time_str].flatMap(word => word || [])
   const isMoving = is_job_hunting_dynamic === 1 && !isNew
   if (words.length === 0 && !group_name && !isMoving) return null
   return (
-    <Row>
+    <TagRow>
       {group_name && openGroups ? (
         <Group accessibilityRole="button" onPress={() => openGroups(item)}>
           <GroupWord numberOfLines={1}>{group_name} ›</GroupWord>
         </Group>
       ) : null}
-      {words.map((word, at) => (
-        <Word key={word} isNew={isNew} isLast={isNew && at === words.length - 1}>
-          {word}
-        </Word>
-      ))}
+      <TagWords words={words} />
       {isMoving ? <Word isMoving>{isJobHuntingDynamicText || '近期有动向'}</Word> : null}
-    </Row>
+    </TagRow>
   )
 })
 

@@ -78,6 +78,7 @@ export const askForPhone = (ask: Ask) =>
 
     ping('jobs_askfor_phone_click', {
       ...cardFields(talent, list.facts(), ask),
+      fr: list.facts().fr,
       reach_type: tapped.reach_type,
       call_state_new: tapped.call_state_new,
       reach_nbr: coupons,

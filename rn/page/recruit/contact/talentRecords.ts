@@ -7,10 +7,16 @@ import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
 export interface CardPlace {
   page?: number
   item_no?: number
+  /** False: the records of its card leave out the source of the list. */
+  namesSource?: boolean
 }
 
 /** What the records of a card have in common. */
-export function cardFields(talent: TalentItem, facts: TalentListFacts, { page, item_no }: CardPlace = {}) {
+export function cardFields(
+  talent: TalentItem,
+  facts: TalentListFacts,
+  { page, item_no, namesSource = true }: CardPlace = {},
+) {
   const { pingData, pingScene, position, sid = '', showMatchTags, fr = '' } = facts
   const { jd_match_tags = [], sub_major_name, recall_src = '' } = talent
   return {
@@ -27,7 +33,7 @@ export function cardFields(talent: TalentItem, facts: TalentListFacts, { page, i
     hasMatchTags: jd_match_tags.length > 0,
     sub_major_name,
     recall_src,
-    fr,
+    ...(namesSource && { fr }),
   }
 }
 

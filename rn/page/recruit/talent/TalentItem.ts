@@ -30,6 +30,10 @@ export const talentItem = record(
     city: text,
     degree_str: text,
     work_time_str: text,
+    /** As older records say it. */
+    wt: text,
+    edu: record({ degree: text }),
+    age: number,
     online_state_new: text,
     /** 1 for a friend. */
     dist: number,

@@ -57,10 +57,14 @@ export interface TalentListFacts {
   goFastFr?: string
   /** 2: the paid mode of immediate communication. */
   communicateNowCommercializeSwitch?: number | string
+  /** 1: who cannot phone a talent is offered the phone service for companies. */
+  virPhoneConsultationForJobIndexRecommended?: number | string
   jumpMemberCenterFr?: string
   /** Whether the talent bank is in use: cards then name the groups. */
   talentBankFeature?: boolean
   showMatchTags?: boolean
+  /** The list's own record of who was seen. */
+  exposurePing?: (talent: TalentItem) => void
   /** May take over when somebody's profile or a chat is about to open: a true answer opens nothing. */
   onDirectChatClick?: (kind: number) => unknown
   isUidHasFromNewDC?: (uid: TalentItem['uid']) => boolean
