@@ -1,4 +1,5 @@
 import { answerHost } from '@test/answerHost'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -38,13 +39,16 @@ test('who has paid, but was not heard, pays no second time', async () => {
   const orders = () => askedFor(page.host, 'get_kelcoin_order').length
   fireEvent.click(await page.findByText('微信支付'))
   fireEvent.click(page.getByText('立即充值'))
-  await answerHost(page.host, '成功，很晚才确认')
-  expect(await page.findByText('充值中...')).toBeTruthy()
+  await waitFor(() => expect(page.host.overlays.shown).toHaveLength(1))
   vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout'] })
-  await waitFor(async () => {
+  await answerHost(page.host, '成功，很晚才确认')
+  await hostRests()
+  fireEvent.click(page.getByText('充值中...'))
+  for (let question = 0; question < 4; question += 1) {
     await vi.advanceTimersByTimeAsync(2000)
-    expect(page.getByText('90')).toBeTruthy()
-  })
+    await hostRests()
+  }
+  await page.findByText('90')
   expect(orders()).toBe(1)
 })
 

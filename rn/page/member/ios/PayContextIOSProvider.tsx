@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useReducer, useRef, useState } from 'react'
 import { equityBought } from '@/core/events/equityBought'
+import { kelcoinChanged } from '@/core/events/kelcoinChanged'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { visitEquityBought } from '@/core/events/visitEquityBought'
@@ -34,6 +35,16 @@ export function PayContextIOSProvider({ type, children }: Props) {
   const [state, dispatch] = useReducer(iosPayReducer, initIOSPay)
   const [kel_coin_balance, setCoins] = useState<number>()
 
+  const coinTurn = useRef(0)
+  const loadCoins = useCallback(async () => {
+    coinTurn.current += 1
+    const mine = coinTurn.current
+    const { balance } = await getKelcoinBalance()
+    // Coins that cannot be asked for are still there.
+    if (mine === coinTurn.current && balance !== undefined) setCoins(balance)
+  }, [])
+  useBroadcast(kelcoinChanged, loadCoins)
+
   const turn = useRef(0)
   const initVipCenterDetail = useCallback(() => {
     turn.current += 1
@@ -44,14 +55,11 @@ export function PayContextIOSProvider({ type, children }: Props) {
     }
     getMemberInfoIOSV2({ fr }, take)
     isMemberInfoAction({ fr }, take)
-    getKelcoinBalance().then(({ balance }) => {
-      // Coins that cannot be asked for are still there.
-      if (isLatest() && balance !== undefined) setCoins(balance)
-    })
+    void loadCoins()
     if (type === 'vip-center-detail') {
       getEquityOfferListIos().then(value => take({ type: 'set-ios-equity-offers', payload: { value } }))
     }
-  }, [type, fr])
+  }, [type, fr, loadCoins])
 
   useEffect(() => {
     initVipCenterDetail()

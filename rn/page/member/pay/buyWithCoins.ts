@@ -1,3 +1,4 @@
+import { kelcoinChanged } from '@/core/events/kelcoinChanged'
 import { toast } from '@/core/message/toast'
 import { oneAtATime } from '@/page/member/pay/buyMembership'
 import { purchase_equity } from '@/page/member/pay/payRequests'
@@ -14,6 +15,8 @@ interface CoinPurchase {
 export const buyWithCoins = ({ key, ...equity }: CoinPurchase) =>
   oneAtATime(key, async () => {
     const { ret } = await purchase_equity(equity)
+    // A reply that was lost may have cost coins all the same.
+    kelcoinChanged.send({})
     if (ret !== 1) toast('订单生成失败，请稍后重试')
     return ret === 1
   })

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { equityBought } from '@/core/events/equityBought'
+import { kelcoinChanged } from '@/core/events/kelcoinChanged'
 import { askHostAll } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
@@ -49,7 +50,7 @@ export function useEquityBuyAction() {
   const buyCoins = async () => {
     close()
     await askHostAll(KeltoNative.iap_keliicon_pay, react_id)
-    initVipCenterDetail?.()
+    kelcoinChanged.send({})
   }
 
   const buyInShop = async () => {

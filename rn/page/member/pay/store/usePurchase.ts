@@ -1,5 +1,8 @@
 import { shallowEqual, useStore } from 'react-redux'
+import { isIOS } from '@/core/device/isIOS'
 import { equityBought } from '@/core/events/equityBought'
+import { kelcoinChanged } from '@/core/events/kelcoinChanged'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { pageTrackOf } from '@/core/page/PageTrack'
@@ -52,6 +55,10 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
   const { mem_id, cnt, equity_type, equity_cnt } = order
   const isWanted = () => pageTrackOf(react_id) !== undefined && store.getState().pay_com_visible[modal_id] !== false
 
+  useBroadcast(kelcoinChanged, () => {
+    if (isIOS()) dispatch({ type: 'RefreshKelnCoinBalance' })
+  })
+
   /** Answers whether it was bought. The server confirms memberships alone: packs are told of at once. */
   async function pay() {
     const tellPack = () => equityBought.send({ equity_type })
@@ -81,8 +88,7 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
     tell(isBought ? success : error)
     if (isBought) onPaySuccess?.()
     // An answer that was lost may have cost money all the same.
-    if (inCoins) dispatch({ type: 'RefreshKelnCoinBalance' })
-    else if (!isBought) dispatch({ type: 'RefreshBalance' })
+    if (!inCoins && !isBought) dispatch({ type: 'RefreshBalance' })
   }
 
   return {
@@ -93,6 +99,6 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
     inCoins,
     lacksCoins,
     /** The host sells them, over the page. */
-    buyCoins: () => KeltoNative.iap_keliicon_pay?.(react_id, () => dispatch({ type: 'RefreshKelnCoinBalance' })),
+    buyCoins: () => KeltoNative.iap_keliicon_pay?.(react_id, () => kelcoinChanged.send({})),
   }
 }
