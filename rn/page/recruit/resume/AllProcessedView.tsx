@@ -23,10 +23,15 @@ const firstCount = 3
 /** In the place of the résumés once all have an answer. */
 export function AllProcessedView({ type, isShown = true, countDownComplete }: Props) {
   const [seconds, setSeconds] = useState(firstCount)
-  const complete = useEffectEvent(() => countDownComplete?.())
+  const complete = useEffectEvent(() => {
+    countDownComplete?.()
+  })
   useEffect(() => {
     if (type !== 3 || !isShown) return
-    if (seconds === 0) return complete()
+    if (seconds === 0) {
+      complete()
+      return
+    }
     const timer = setTimeout(() => setSeconds(seconds - 1), 1000)
     return () => clearTimeout(timer)
   }, [type, isShown, seconds])

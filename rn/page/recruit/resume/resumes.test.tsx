@@ -74,6 +74,20 @@ test('without a team workbench everybody leaves once decided on, and a recovered
   expect(store.dataList).toContain(second)
 })
 
+test('once a position has no more applicants, those of all positions follow by themselves', async () => {
+  const page = await openPage('ResumeSlideList', { account: 'olderRecruiter' })
+  fireEvent.click(await page.findByText('全部职位'))
+  fireEvent.click(await page.findByText('储备店长'))
+  await page.findByText('/3')
+  for (const left of ['/2', '/1', undefined]) {
+    fireEvent.click(page.getAllByRole('button', { name: '通过初筛' })[0] as HTMLElement)
+    if (left) await page.findByText(left)
+  }
+  await page.findByText(/你已处理完该职位下所有简历/)
+  await page.findByText('/2', undefined, { timeout: 5000 })
+  page.getByText('全部职位')
+})
+
 test('the bar tells the host that a résumé was read, and then what was decided', async () => {
   const page = await openPage('ResumeSlideList', { account })
   const sent = () =>
