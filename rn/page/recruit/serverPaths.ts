@@ -4,16 +4,11 @@ export const serverPaths = {
   recruiterStatus: 'sdk/jobs/recruiter/status',
   teams: 'sdk/jobs/workbench/teams',
   chooseTeam: 'sdk/jobs/workbench/choose_team',
-  tabTip: 'sdk/jobs/recruiter/tab_tip',
-  galleryEntrances: 'sdk/jobs/recruiter/gallery_entrances',
-  recruiterBanner: 'sdk/jobs/recruiter/banner',
-  talentSignals: 'sdk/jobs/recruiter/talent_signals',
-  searchWords: 'sdk/jobs/recruiter/search_words',
-  searchStatus: 'sdk/jobs/recruiter/search_status',
-  takenDownJobs: 'sdk/jobs/recruiter/taken_down_jobs',
-  takenDownShown: 'sdk/jobs/recruiter/taken_down_shown',
-  /** Positions and subscriptions in one list, for the older face. */
-  jdList: 'sdk/jobs/recruiter/jd_list',
+  /** Whether the recruiter is to choose a team, and whether to be told where that is done. */
+  chooseTeamState: 'sdk/jobs/workbench/choose_team_state',
+  changeTeamTips: 'sdk/jobs/workbench/change_team_tips',
+  /** What is new about the menu of the tab. */
+  changeTabTip: 'sdk/jobs/recruiter/change_tab_tip',
   // Who has applied, can be written to, or has looked at a position.
   applicants: 'sdk/jobs/workbench/applicants',
   markViewed: 'sdk/jobs/workbench/mark_viewed',

@@ -15,7 +15,7 @@ const { Block, Column, Picture, Title, Words, Add } = makeParts(tokens => ({
   Picture: image({ width: 120, height: 120 }),
   Title: text({ marginTop: 8, fontSize: 16, fontWeight: '500', lineHeight: 22, color: tokens['common-primary'] }),
   Words: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
-  Add: part(Button, { width: 200, height: 44, marginTop: 24 }),
+  Add: part(Button, { width: 200, height: 44, marginTop: 24, alignSelf: 'center' }),
 }))
 
 /** For who has not said yet whom to look for. */

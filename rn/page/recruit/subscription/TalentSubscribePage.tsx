@@ -25,7 +25,7 @@ const { Content, Rows, Empty, Picture, Words, Add } = makeParts(tokens => ({
   Empty: view({ alignItems: 'center', paddingTop: 80 }),
   Picture: image({ width: 150, height: 150 }),
   Words: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
-  Add: part(Button, { width: 128, height: 44, marginTop: 24 }),
+  Add: part(Button, { width: 128, height: 44, marginTop: 24, alignSelf: 'center' }),
 }))
 
 /** What the recruiter looks for: each subscription leads to the talents that it finds. */
