@@ -21,6 +21,9 @@ export interface BusinessCard {
   card_exp_updated?: number
   card_exp_id?: number | string
   selected_exp_id?: number | string
+  /** Of a record that is an experience itself. */
+  start_date?: string
+  end_date?: string
   profession?: number
   major?: number
   profession2?: Choice

@@ -1,0 +1,35 @@
+import { broadcastOf } from '@/core/events/broadcastOf'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
+import { type FormScope, pingForm } from '@/page/profile/card/form/FormItem'
+import { formSource } from '@/page/profile/card/form/pickerItems'
+import { takeProfession } from '@/page/profile/card/form/takeProfession'
+import { useProfessionMajorEvents } from '@/page/profile/edit/profession/useProfessionMajorEvents'
+
+/** The host has uploaded the picture. */
+const avatarUpdated = broadcastOf({ action: 'avatarUpdated' })
+
+interface Props {
+  /** Of the form's entries. */
+  ids: readonly (string | undefined)[]
+  scope: FormScope
+}
+
+/** Takes into the card what the host and other pages answer. It draws nothing. */
+export function CardFormNews({ ids, scope }: Props) {
+  const { userInfo, updateInfo, context } = scope
+  useBroadcast(userInfoChanged, ({ avatar, avatar_src, figure }) => {
+    if (ids.includes('avatar') && avatar && avatar_src) updateInfo({ avatar, avatar_src, figure })
+  })
+  useBroadcast(avatarUpdated, () => pingForm(scope, '_avatar_updated'))
+  useProfessionMajorEvents(
+    edit => {
+      if (edit.type === 'major') {
+        if (ids.includes('major')) updateInfo({ major2: edit.major })
+      } else if (ids.includes('profession')) updateInfo(takeProfession(userInfo, edit.profession))
+    },
+    undefined,
+    formSource(context.react_id),
+  )
+  return null
+}
