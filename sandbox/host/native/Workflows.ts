@@ -56,7 +56,9 @@ export class Workflows {
     if (follows) {
       this.open(follows)
       this.pages.closeCovered(react_id)
-    } else this.pages.close(react_id)
+    } else if (this.pages.pages.length > 1) this.pages.close(react_id)
+    // What began with the application, as a sign-up does, leads into it.
+    else if (code > 0) this.open('vornkelto://home')
 
     if (!flow) return this.emit('action.page.result', { data: resultText, code })
     // A step may have several pages.
