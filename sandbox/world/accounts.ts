@@ -21,6 +21,7 @@ export const accounts = {
   unverified: { title: '未认证的招聘者', u: '1029' },
   headhunter: { title: '猎头', u: '1133' },
   formerRecruiter: { title: '席位被回收', u: '1024' },
+  freelancer: { title: '自由职业（名片没有公司）', u: '1039' },
 } satisfies Record<string, { title: string } & AuthInfo>
 
 export type Account = keyof typeof accounts

@@ -24,16 +24,15 @@ interface Props {
 
 const { Row, Title, Tip, Press, Answer, Value, Warning } = makeParts((tokens, isDark) => ({
   Row: view({ flexDirection: 'row', alignItems: 'center', minHeight: 60, backgroundColor: tokens['bg-card'] }),
-  Title: text({ marginLeft: 16, fontSize: 16, color: tokens['common-secondary'] }),
-  Tip: touchable({ padding: 6 }),
+  Title: text({ fontSize: 16, color: tokens['common-secondary'] }),
+  Tip: touchable({ flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingLeft: 16, gap: 6 }),
   Press: touchable({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'stretch',
     paddingVertical: 8,
-    paddingLeft: 12,
-    paddingRight: 16,
+    paddingHorizontal: 16,
     gap: 8,
   }),
   Answer: view({ flex: 1, alignItems: 'flex-end' }),
@@ -53,9 +52,9 @@ export function CardCell(cell: Props) {
   return (
     <>
       <Row>
-        <Title>{title}</Title>
         {onTip ? (
-          <Tip accessibilityLabel={`${title}说明`} hitSlop={8} onPress={explain}>
+          <Tip activeOpacity={0.6} accessibilityLabel={`${title}说明`} onPress={explain}>
+            <Title>{title}</Title>
             <IconPicture kind="info" size={14} color={tokens['common-tertiary']} />
           </Tip>
         ) : null}
@@ -65,6 +64,7 @@ export function CardCell(cell: Props) {
           accessibilityLabel={nameWith(title, value || valueHint)}
           onPress={press}
         >
+          {onTip ? null : <Title>{title}</Title>}
           <Answer>
             {children ?? (
               <Value numberOfLines={2} filled={Boolean(value)} refused={isRefused}>
