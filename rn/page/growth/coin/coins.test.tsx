@@ -84,7 +84,8 @@ test.each([
   const outcomes = [...paid, ...unpaid].map(code => JSON.stringify({ [field]: code }))
   const onSuccess = vi.fn()
   for (const outcome of [...outcomes, 'not JSON', '[]']) {
-    vi.spyOn(NativeModules.KeltoNative, method).mockImplementation((_order, done) => done(outcome))
+    const answer = (_order: string, done: (text: string) => void) => done(outcome)
+    Object.assign(NativeModules.KeltoNative, { [method]: answer })
     await pay('coins', onSuccess)
   }
   expect(onSuccess).toHaveBeenCalledTimes(2)
