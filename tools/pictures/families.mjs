@@ -45,6 +45,7 @@ import { networkTags } from './networkTags.mjs'
 import { notices } from './notices.mjs'
 import { numbers } from './numbers.mjs'
 import { inlinePeople, people } from './people.mjs'
+import { positions } from './positions.mjs'
 import { postMarks } from './postMarks.mjs'
 import { profileContact } from './profileContact.mjs'
 import { profileAchievement, profileEdit } from './profileEdit.mjs'
@@ -59,7 +60,7 @@ import { searches } from './searches.mjs'
 import { slots } from './slots.mjs'
 import { scenes } from './states/scenes.mjs'
 import { states } from './states/states.mjs'
-import { talentCards } from './talentCards.mjs'
+import { talentBank, talentCards } from './talentCards.mjs'
 import { topics } from './topics.mjs'
 import { publishing, videos } from './videos.mjs'
 import { wishCovers, wishes } from './wishes.mjs'
@@ -102,7 +103,9 @@ export const families = {
   'member/guide': memberGuides,
   'member/seeker': memberSeeking,
   notice: notices,
+  'recruit/bank': talentBank,
   'recruit/card': talentCards,
+  'recruit/position': positions,
   search: searches,
   topic: topics,
   video: videos,
