@@ -1,10 +1,12 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import type { PageContextValue } from '@/core/page/PageContext'
+import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs, record } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
 import { type JobLimitNotice, jobLimitNotice } from '@/page/recruit/limit/jobPostLimit'
 
-type Page = Partial<Pick<PageContextValue, 'auth_info'>>
+interface Page {
+  auth_info?: Partial<AuthInfo>
+}
 
 const memberOf = ({ auth_info }: Page) => auth_info?.u || auth_info?.uid
 

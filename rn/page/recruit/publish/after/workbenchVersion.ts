@@ -1,7 +1,8 @@
+import { readJson } from '@/core/host/Json'
 import { record } from '@/core/record/record'
 import { number } from '@/core/record/values'
-import { getCache } from '@/core/storage/hostStorage'
 import type { PublishStore } from '@/page/recruit/publish/data/PublishStore'
+import { readWorkbenchTeam } from '@/page/recruit/readWorkbenchTeam'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
 const workbench = record({ version: number })
@@ -14,7 +15,8 @@ function found(store: PublishStore, known: unknown) {
 }
 
 /** By what the host keeps of the teams. */
-export const getWorkbenchV41Status = async (store: PublishStore) => found(store, await getCache('workbench_team_data'))
+export const getWorkbenchV41Status = async (store: PublishStore) =>
+  found(store, readJson<unknown>(await readWorkbenchTeam(), undefined))
 
 export const getWorkbenchV41StatusFromApi = (store: PublishStore) =>
   workbenchGet<{ data?: unknown }>('sdk/jobs/workbench/version_check', {
@@ -26,6 +28,14 @@ export const getWorkbenchV41StatusFromApi = (store: PublishStore) =>
     () => false,
   )
 
+/** What each form has asked: whatever follows a publish waits for that answer. */
+const checks = new WeakMap<PublishStore, Promise<boolean>>()
+
 /** Whether the recruiter works on that workbench. */
-export const isUserV41 = async (store: PublishStore) =>
-  (await getWorkbenchV41Status(store)) || getWorkbenchV41StatusFromApi(store)
+export function isUserV41(store: PublishStore) {
+  const check = getWorkbenchV41Status(store).then(isV41 => isV41 || getWorkbenchV41StatusFromApi(store))
+  checks.set(store, check)
+  return check
+}
+
+export const ensureUserV41Status = (store: PublishStore) => checks.get(store) ?? isUserV41(store)

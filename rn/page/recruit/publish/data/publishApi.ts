@@ -72,6 +72,8 @@ const preCheck = record({
   add_job_limit: number,
   update_job_limit: number,
   member_type: number,
+  /** Where somebody comes from who asks for advice then. */
+  fr: text,
   job_post_limit: jobLimitNotice,
 })
 /** Whether the recruiter may publish at all. */
