@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { useWindowDimensions } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { SnapCarousel } from '@/components/carousel/SnapCarousel'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
@@ -18,7 +18,8 @@ import { SwitchJobPanel } from '@/page/recruit/resume/SwitchJobPanel'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
 
-const { Cards } = makeParts(() => ({
+const { Cards, Room } = makeParts(() => ({
+  Room: view({ flex: 1 }),
   Cards: view({ flex: 1, paddingTop: 12, paddingBottom: getSafeBottomMargin() + 16 }),
 }))
 
@@ -26,13 +27,18 @@ const { Cards } = makeParts(() => ({
 const end: TalentItem = { uid: 'end' }
 const sides = 16
 const gap = 8
+/** By the bars above, until the page is laid out. */
+const usuallyTaken = 200
 
 /** The résumés that a recruiter has received, one by one. */
 const ResumeSlideList = observer(function ResumeSlideList() {
   const [store] = useState(() => new ResumeSlideStore())
   useEffect(() => store.open(), [store])
   const [isChoosing, setChoosing] = useState(false)
-  const itemWidth = useWindowDimensions().width - 2 * sides
+  const { width, height } = useWindowDimensions()
+  const itemWidth = width - 2 * sides
+  // Cards in a row have no height of their own on the device.
+  const [itemHeight, setItemHeight] = useState(height - usuallyTaken)
   const { selectPosition, dataList, current, total, isDone, isV4, hasHandled, loaderStatus, pages } = store
   const isLoading = dataList.length === 0 && !isDone
   const status = loaderStatus === 'success' ? store.loadMoreStatus : loaderStatus
@@ -40,13 +46,16 @@ const ResumeSlideList = observer(function ResumeSlideList() {
   const doneType = selectPosition ? 3 : hasHandled ? 1 : 2
 
   const renderCard = useCallback(
-    (item: TalentItem) =>
-      item === end ? (
-        <AllProcessedView type={doneType} isShown={isAtEnd} countDownComplete={store.choose} />
-      ) : (
-        <OnlineResumeCard item={item} />
-      ),
-    [doneType, isAtEnd, store],
+    (item: TalentItem) => (
+      <View style={{ height: itemHeight }}>
+        {item === end ? (
+          <AllProcessedView type={doneType} isShown={isAtEnd} countDownComplete={store.choose} />
+        ) : (
+          <OnlineResumeCard item={item} />
+        )}
+      </View>
+    ),
+    [itemHeight, doneType, isAtEnd, store],
   )
   return (
     <Page pageTitle="收到的简历">
@@ -65,25 +74,26 @@ const ResumeSlideList = observer(function ResumeSlideList() {
             onClickPositionChange={() => setChoosing(true)}
           />
           <Cards>
-            {isLoading ? (
-              <BlockLoader
-                status={status === 'error' ? 'error' : 'loading'}
-                loaderErrorTitle={store.loaderErrorMsg}
-                onErrorClick={loaderStatus === 'error' ? pages.load : pages.loadMore}
-              />
-            ) : (
-              <SnapCarousel
-                data={isDone ? [...dataList, end] : dataList}
-                renderItem={renderCard}
-                keyExtractor={talentKey}
-                itemWidth={itemWidth}
-                gap={gap}
-                inset={sides}
-                index={current}
-                onSnapToItem={store.goTo}
-                style={filling}
-              />
-            )}
+            <Room onLayout={({ nativeEvent }) => setItemHeight(nativeEvent.layout.height)}>
+              {isLoading ? (
+                <BlockLoader
+                  status={status === 'error' ? 'error' : 'loading'}
+                  loaderErrorTitle={store.loaderErrorMsg}
+                  onErrorClick={loaderStatus === 'error' ? pages.load : pages.loadMore}
+                />
+              ) : (
+                <SnapCarousel
+                  data={isDone ? [...dataList, end] : dataList}
+                  renderItem={renderCard}
+                  keyExtractor={talentKey}
+                  itemWidth={itemWidth}
+                  gap={gap}
+                  inset={sides}
+                  index={current}
+                  onSnapToItem={store.goTo}
+                />
+              )}
+            </Room>
             {dataList.length > 1 && current === 0 ? <SlideGuide /> : null}
           </Cards>
         </NotFitProvider>
@@ -100,5 +110,3 @@ const ResumeSlideList = observer(function ResumeSlideList() {
 })
 
 export default ResumeSlideList
-
-const filling = { flex: 1 }
