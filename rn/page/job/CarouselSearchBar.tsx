@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit'
-import { useRef, useState } from 'react'
+import { type ReactElement, useRef, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { VerticalRollingView } from '@/components/carousel/VerticalRollingView'
@@ -21,6 +21,10 @@ interface Props<Word extends HotWord> {
   options?: { rolling?: 'infinite' }
   /** Gets the hint in view and its place, counted from 1; nothing when none roll. */
   clickCallback?: (hint?: string, place?: number) => void
+  /** The button does the same, unless it has a handler of its own. */
+  onSearchBtnClick?: (hint?: string, place?: number) => void
+  /** Draws a hint that rolls. */
+  renderLine?: (hint: string) => ReactElement
   searchBarText?: string
   noRightBtn?: boolean
   searchBarHotWordsList?: readonly Word[]
@@ -66,6 +70,8 @@ export function CarouselSearchBar<Word extends HotWord>({
   textList,
   carousel,
   clickCallback,
+  onSearchBtnClick = clickCallback,
+  renderLine,
   searchBarText = '搜索',
   noRightBtn = false,
   searchBarHotWordsList = [],
@@ -80,10 +86,10 @@ export function CarouselSearchBar<Word extends HotWord>({
   if (inView.current.hints !== hints) inView.current = { hints, index: 0 }
 
   const isRolling = carousel && hints.length > 0
-  const goSearch = () => {
+  const tell = (handler: typeof clickCallback) => {
     const { index } = inView.current
-    if (isRolling) clickCallback?.(hints[index] ?? '', index + 1)
-    else clickCallback?.()
+    if (isRolling) handler?.(hints[index] ?? '', index + 1)
+    else handler?.()
   }
   return (
     <Box style={outStyle}>
@@ -91,7 +97,7 @@ export function CarouselSearchBar<Word extends HotWord>({
         accessibilityRole={noRightBtn ? 'button' : 'none'}
         activeOpacity={1}
         isUIV6={isUIV6}
-        onPress={goSearch}
+        onPress={() => tell(clickCallback)}
         style={innerStyle}
       >
         <IconPicture kind="search" size={14} color={tokens['common-tertiary']} />
@@ -102,11 +108,13 @@ export function CarouselSearchBar<Word extends HotWord>({
               startNow
               viewHeight={height}
               data={hints.map(content => ({ content }))}
-              renderLine={({ content }) => (
-                <Hint isUIV6={isUIV6} numberOfLines={1}>
-                  {content}
-                </Hint>
-              )}
+              renderLine={({ content }) =>
+                renderLine?.(content) ?? (
+                  <Hint isUIV6={isUIV6} numberOfLines={1}>
+                    {content}
+                  </Hint>
+                )
+              }
               onRoll={index => (inView.current.index = index)}
             />
           ) : (
@@ -116,7 +124,7 @@ export function CarouselSearchBar<Word extends HotWord>({
           )}
         </HintBox>
         {noRightBtn ? null : (
-          <Button type="button_xs_fixed_blue_round" onClick={goSearch}>
+          <Button type="button_xs_fixed_blue_round" onClick={() => tell(onSearchBtnClick)}>
             {searchBarText}
           </Button>
         )}
