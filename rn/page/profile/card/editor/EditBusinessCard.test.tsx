@@ -1,8 +1,13 @@
 import { answerHost } from '@test/answerHost'
+import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { pickOnWheels } from '@test/pickOnWheels'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { isAfterFirstJob } from '@/page/profile/card/editor/firstWorkTime'
+import { placeFromHost, wholePlace } from '@/page/profile/card/editor/places'
 
 const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 
@@ -50,6 +55,92 @@ test('what was typed outlives a refusal and news of the own record, and leaving 
   await waitFor(() => expect(card.host.overlays.shown.at(-1)).toMatchObject({ kind: 'dialog' }))
   await answerHost(card.host)
   await waitFor(() => expect(card.host.pages.pages.some(({ react_id }) => react_id === card.react_id)).toBe(false))
+})
+
+async function tap(card: OpenedPage, name: string | RegExp) {
+  passTime(1000)
+  fireEvent.click(await card.findByRole('button', { name }))
+}
+
+test('a first job that does not fit the others is asked about, and who is too young is refused', async () => {
+  const card = await openPage('EditBusinessCard?showHeadline=true&showBirthday=true&first_work_time=2020-03')
+  await card.findByText('晚于首份工作的开始时间')
+  const choose = async (year: string) => {
+    await tap(card, /^参加工作时间/)
+    await pickOnWheels(card, '参加工作时间', [year, '5月'])
+  }
+  await choose('2021年')
+  const asked = await answerHost(card.host, '返回修改')
+  expect(asked).toMatchObject({ message: expect.stringContaining('(2017-07)不符') })
+  await choose('2022年')
+  await answerHost(card.host, '保存')
+  await card.findByText('2022-05')
+  await choose('2016年')
+  await card.findByText('2016-05')
+  expect(card.queryByText('晚于首份工作的开始时间')).toBeNull()
+
+  await tap(card, /^生日/)
+  await pickOnWheels(card, '生日', [`${new Date().getFullYear() - 17}年`, '1月', '1日'])
+  await waitFor(() => expect(toast(card)).toMatch('18周岁'))
+  card.getByText('1994-5-20')
+})
+
+test('a choice draws its own row', async () => {
+  const card = await openPage('EditBusinessCard?showHeadline=true')
+  await tap(card, '性别 女')
+  const drawn = await countRenders(async () => {
+    await pickOnWheels(card, '性别', ['男'])
+    await card.findByText('男')
+  })
+  expect(drawn).toMatchObject({ CardCell: 1 })
+})
+
+test('a title that was saved stands on the card, beside what was typed there', async () => {
+  const card = await openPage('EditBusinessCard?showHeadline=true')
+  await tap(card, /^详细地址/)
+  fireEvent.change(await screen.findByLabelText('详细地址'), { target: { value: '盐仓巷 3 号' } })
+  fireEvent.click(screen.getAllByText('保存').at(-1) as HTMLElement)
+  await card.findByText('盐仓巷 3 号')
+  await tap(card, /^自定义头衔/)
+  const page = await card.openTop()
+  const input = await page.findByDisplayValue('盐粒音画·产品经理')
+  fireEvent.change(input, { target: { value: '违规头衔' } })
+  fireEvent.click(page.getByText('保存'))
+  await waitFor(() => expect(toast(card)).toMatch('不符合填写规范'))
+  fireEvent.change(input, { target: { value: '把需求写短的人' } })
+  fireEvent.click(page.getByText('保存'))
+  await card.findByText('把需求写短的人')
+  card.getByText('盐仓巷 3 号')
+})
+
+const hangzhou = { country_region: '中国', province: '浙江', city: '杭州' }
+
+test.each([
+  ['{"province":"上海","city":"上海"}', hangzhou, { country_region: '中国', province: '上海', city: '上海' }],
+  ['{"province":"浙江","city":"杭州"}', hangzhou, undefined],
+  ['{"province":"浙江","city":"杭州"}', { ...hangzhou, country_region: '日本' }, hangzhou],
+  ['{"province":"","city":""}', hangzhou, undefined],
+  ['{"province":"浙江"}', {}, undefined],
+  ['浙江-杭州', {}, undefined],
+])('the host answers %s to %j', (answer, before, place) => {
+  expect(placeFromHost(answer, before)).toEqual(place)
+})
+
+test('a country without provinces is its own', () => {
+  const place = { country_region: '新加坡', province: '新加坡', city: '新加坡' }
+  expect(wholePlace({ country_region: '新加坡', province: '', city: '' })).toEqual(place)
+})
+
+test.each([
+  ['2015-06', false],
+  ['2016-03', false],
+  ['2016-5', true],
+  ['', false],
+])('with a first job in March 2016, %s is later: %s', (month, isLater) => {
+  const work_exp = [{ start_date: '2018-1' }, { start: 2016, start_month: 3 }, { start_date: '' }]
+  expect(isAfterFirstJob({ work_exp }, month)).toBe(isLater)
+  expect(isAfterFirstJob({ work_exp, profession2: [[{ code: '19' }]] }, month)).toBe(false)
+  expect(isAfterFirstJob({}, month)).toBe(false)
 })
 
 testDamagedReplies('get_self_suspect_info', answer => openPage('EditBusinessCard?showHeadline=true', { answer }))
