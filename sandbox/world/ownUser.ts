@@ -1,6 +1,7 @@
 import type { UserV3 } from '@/core/member/UserV3'
 import { avatarUrl } from '../api/pictures/urls'
 import { accounts } from './accounts'
+import { cardStates } from './cardStates'
 import { careers } from './careers'
 import { companies } from './companies'
 import type { World } from './createWorld'
@@ -71,6 +72,7 @@ export function ownUser(world: World, id: number): UserV3 {
     education,
     dist1_count: friends(world).get(id)?.size ?? 0,
     ...(memberships(world).get(id) ?? noMembership),
+    ...cardStates(world).get(id),
     ...ownChanges(world).get(id),
   }
 }
