@@ -55,8 +55,11 @@ export function useExpSelector({ user: opened, datetime, onConfirm, close, ...cu
   // Who has left his job says first when.
   const isLocked = identityType === Dimission && hasCurrentJob(user)
 
-  const open = (isWork: boolean, id: number | string, options: object) =>
-    (isWork ? openEditWorkExp : openEditEduExp)(id, { bindExpDeny: true, from: 'edit_card', ...options })
+  const open = (isWork: boolean, id: number | string) => {
+    const from = identityType === FreeLanceWorker ? undefined : 'edit_card'
+    const source = identityType === Dimission ? from : undefined
+    ;(isWork ? openEditWorkExp : openEditEduExp)(id, { bindExpDeny: true, from, source })
+  }
 
   return {
     ...state,
@@ -78,9 +81,9 @@ export function useExpSelector({ user: opened, datetime, onConfirm, close, ...cu
     edit(one: Candidate) {
       if (one.isWork && identityType !== FreeLanceWorker && isHeld(one)) return toast('审核中')
       if (isOngoing(one.exp)) change({ noPopIdenity2Tip: true })
-      open(one.isWork, one.id, identityType === Dimission ? { source: 'edit_card' } : {})
+      open(one.isWork, one.id)
     },
-    add: () => open(identityType !== Student, -1, {}),
+    add: () => open(identityType !== Student, -1),
     handleSave() {
       // It may have been edited since it was picked.
       const { company, position } = list.find(({ id }) => isSameId(id, expId)) ?? state
