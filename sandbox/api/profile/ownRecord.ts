@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit'
 import { Hono } from 'hono'
 import type { EduExp } from '@/core/member/EduExp'
+import { isProfessionValid } from '@/core/member/professionPath'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { careers } from '../../world/careers'
 import { customTitles } from '../../world/customTitles'
@@ -113,5 +114,10 @@ ownRecord.post('/update_business_card', c => {
     ...ownChanges(world).get(member.id),
     ...omit(change, ['company', 'position', 'exp_id']),
   })
+  const { company: employer, profession2 } = ownUser(world, member.id)
+  // Others can be reached from now on.
+  if (employer && isProfessionValid(profession2)) {
+    ownChanges(world).set(member.id, { ...ownChanges(world).get(member.id), status: 1 })
+  }
   return ok(c, { user: ownUser(world, member.id) })
 })

@@ -11,6 +11,8 @@ export interface OpenPage extends Opening {
   /** It begins at the top of the screen, not below the status bar. */
   underBar: boolean
   swipeBack: boolean
+  /** It lies behind the keyboard, and does not get shorter. */
+  keepsHeight?: boolean
 }
 
 /**
@@ -90,7 +92,10 @@ export class PageStack {
     this.show(this.pages)
   }
 
-  change(react_id: string | undefined, changes: Partial<Pick<OpenPage, 'light' | 'underBar' | 'swipeBack'>>) {
+  change(
+    react_id: string | undefined,
+    changes: Partial<Pick<OpenPage, 'light' | 'underBar' | 'swipeBack' | 'keepsHeight'>>,
+  ) {
     const changed = (page: OpenPage) => (page.react_id === react_id ? { ...page, ...changes } : page)
     this.show(this.pages.map(changed), this.leaving, this.resting.map(changed))
   }

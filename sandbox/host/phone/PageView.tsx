@@ -32,6 +32,7 @@ export function PageView({ page, covered, motion, onMoved, children }: PageViewP
       data-page={page.req.component || page.target}
       data-transparent={page.transparent}
       data-under-bar={page.underBar}
+      data-keeps-height={page.keepsHeight}
       data-covered={covered}
       data-motion={motion}
       inert={covered}

@@ -3,6 +3,8 @@ export interface DeviceMethods {
   translucent: () => void
   updateStatusBar: (state: boolean, react_id: string) => void
   setEnableFlingBack: (react_id: string, enabled: boolean) => void
+  /** The page keeps its height while the keyboard is up. */
+  forbidContentMoveWithKeyboard: (react_id: string) => void
   addSlideBackScrollView: (react_id: string, node: number) => void
   main_scroll_view_tag: (react_id: string, node: number) => void
   getSemanticColors: (mode: 'light' | 'dark', answer: (colors: unknown) => void) => void

@@ -24,6 +24,8 @@ export interface BusinessCard {
   /** Of a record that is an experience itself. */
   start_date?: string
   end_date?: string
+  /** Of a student. */
+  degree?: number | string | null
   profession?: number
   major?: number
   profession2?: Choice

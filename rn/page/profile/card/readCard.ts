@@ -16,6 +16,7 @@ const fields = {
   position: text,
   exp_id: id,
   former: number,
+  degree: number,
   profession: number,
   major: number,
   profession2: choice,

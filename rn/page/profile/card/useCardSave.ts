@@ -12,10 +12,12 @@ interface Options {
   faultsOf: (card: BusinessCard, loaded: BusinessCard) => readonly string[]
   /** What follows a save, before the page closes. */
   afterSave?: (card: BusinessCard, loaded: BusinessCard) => Promise<void> | void
+  /** In the place of where the page's route leads. */
+  leave?: (res: { user?: object }) => void
 }
 
 /** Saves the page's card, tells the others, and leaves to where the page leads. */
-export function useCardSave({ source, faultsOf, afterSave }: Options) {
+export function useCardSave({ source, faultsOf, afterSave, leave }: Options) {
   const editor = useCardEditor()
   const isSending = useCardSending()
   const save = useEffectEvent(() =>
@@ -28,7 +30,8 @@ export function useCardSave({ source, faultsOf, afterSave }: Options) {
       basicInfoChanged.send({})
       await afterSave?.(card, loaded)
       toast('保存成功')
-      BusinessCard_onSaveCallback(res, card, editor.page)
+      if (leave) leave(res)
+      else BusinessCard_onSaveCallback(res, card, editor.page)
     }),
   )
   return { isSending, save }

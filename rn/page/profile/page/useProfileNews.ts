@@ -42,8 +42,13 @@ export function useProfileNews() {
   /** The host's record is newer than the page's. What the server makes of it, such as guides, is asked for. */
   const takeOwn = useEffectEvent((user: UserV3) => {
     const { data } = basic
-    // A preview shows what the server lets others see.
-    if (!data?.isMe) return Boolean(data?.isPreview)
+    if (!data?.isMe) {
+      // Whether the member may reach others depends on his own card.
+      const { status } = user
+      if (status !== undefined) basic.mutate(now => now && { ...now, mycard: { ...now.mycard, status } }, false)
+      // A preview shows what the server lets others see.
+      return Boolean(data?.isPreview)
+    }
     basic.mutate(now => now && withOwnRecord(now, user), false)
     return true
   })

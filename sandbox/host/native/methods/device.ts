@@ -6,6 +6,7 @@ export function deviceMethods({ pages, overlays }: HostParts): DeviceMethods {
     statusBar: light => pages.change(pages.front?.react_id, { light }),
     updateStatusBar: (light, react_id) => pages.change(react_id, { light, underBar: true }),
     setEnableFlingBack: (react_id, swipeBack) => pages.change(react_id, { swipeBack }),
+    forbidContentMoveWithKeyboard: react_id => pages.change(react_id, { keepsHeight: true }),
     translucent: () => pages.change(pages.front?.react_id, { underBar: true }),
     // The edge swipe starts outside of what scrolls.
     addSlideBackScrollView() {},

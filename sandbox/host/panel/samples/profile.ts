@@ -1,8 +1,17 @@
+import { AppConfig } from '@/core/config/AppConfig'
 import type { screens } from '@/page/profile/screens'
+import { avatarUrl } from '../../../api/pictures/urls'
+import { samplePeople } from '../../../world/people'
 import { type ScreenSamples, screen } from '../ScreenSample'
 
 const workGuide = (from: string, id: number, title: string) =>
   `from=${from}&id=${id}&guideflag=true&params=${JSON.stringify({ title, subTitle: '为你推荐行业热点、优质人脉' })}`
+
+const related = (id: number) => ({
+  id,
+  realname: samplePeople.find(person => person.id === id)?.name,
+  avatar: avatarUrl(id),
+})
 
 /** In the middle of a sign-up there is no login yet: the token stands for it. */
 const register = (fields: string) => `uid=1002&register_token=newcomer-1002&continuous=1&ignoreLogIn=1&${fields}`
@@ -10,7 +19,7 @@ const register = (fields: string) => `uid=1002&register_token=newcomer-1002&cont
 export const samples: ScreenSamples<typeof screens> = {
   AccessLimit: screen('访问受限'),
   AccountSettings: screen('账号设置'),
-  AvatarStep: screen('只缺头像', 'relatedUinfosForOnlyNoAvatar=[{"id":1002},{"id":1003},{"id":1004}]'),
+  AvatarStep: screen('只缺头像', `relatedUinfosForOnlyNoAvatar=${JSON.stringify([1003, 1004, 1005].map(related))}`),
   BoostPeoplePage: screen('曝光助力', { 新增人脉: 'type=growth', 欢迎你的人: 'type=welcome' }),
   CanTalkCollection: screen('完善资料', {
     完善资料: '',
@@ -22,6 +31,7 @@ export const samples: ScreenSamples<typeof screens> = {
     补全名片: 'useWhiteStyle=1&isNew=true&onlyBusinessCard=0',
     加好友之前: 'useWhiteStyle=1&isNew=true&onlyBusinessCard=1&from=friend_request',
     带步骤条: 'extendData={"work_exp_completed":1,"edu_exp_completed":2}&sourcePage=business',
+    可以认证: `useWhiteStyle=1&auth_detail_url=${AppConfig.node}profile/auth_detail`,
   }),
   ContactDetail: screen('个人主页', 'uid=1005&dstu=1005'),
   ContactShield: screen('找到我的方式'),
@@ -33,6 +43,8 @@ export const samples: ScreenSamples<typeof screens> = {
     个人主页: 'showHeadline=true&showBirthday=true&showHometown=true&from=contact_detail_grade',
     社区身份: 'showHeadline=false',
     简历: 'showHeadline=true&from_resume=1',
+    名字受保护: 'showHeadline=true&profile_privacy_protect=1',
+    参加工作时间不符: 'showHeadline=true&first_work_time=2020-03',
   }),
   EditCertificate: screen('编辑证书'),
   EditCooperation: screen('发布合作需求', 'source=contact_detail'),
@@ -87,7 +99,11 @@ export const samples: ScreenSamples<typeof screens> = {
   ProfessionPickerPage: screen('选择行业', 'select_professionid=01,0102'),
   ProfileCollectionPage: screen('收集资料'),
   ProfileCooperationList: screen('找合作', 'uid=1004'),
-  ProfileGuideProfession: screen('确认行业及方向'),
+  ProfileGuideProfession: screen('确认行业及方向', {
+    确认: '',
+    然后看同学:
+      'isOpenRecommendPage=1&openRecommendPageType=edu&openRecommendPageParam={"exp_id":10016,"school":"临江理工大学","sid":3}',
+  }),
   ProfileInfoInput: screen('单项资料输入', 'input_type=headline&transparent=1&animation_disabled=1'),
   ProfileJobShowCaseList: screen('在招聘的职位', { 访客: 'uid=1001&uid2=1003', 自己的: 'isMe=1&isMember=1' }),
   ProfileNamesPage: screen('显示的名字', 'censor=false&susRealname='),

@@ -1,12 +1,8 @@
-import { Fragment, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { Fragment, type Ref, useImperativeHandle } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { isProfessionValid } from '@/core/member/professionPath'
-import { usePageContext } from '@/core/page/PageContext'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { CardFormNews } from '@/page/profile/card/form/CardFormNews'
 import { FormCell, RegisterFormCell } from '@/page/profile/card/form/FormCell'
 import {
-  type FormItem,
   type FormPart,
   type FormScope,
   getForceRedStatus,
@@ -15,8 +11,8 @@ import {
   isEntry,
   type PressScope,
 } from '@/page/profile/card/form/FormItem'
+import { usePressScope } from '@/page/profile/card/form/usePressScope'
 import { validateValues } from '@/page/profile/card/form/validateValues'
-import { predictIndustry } from '@/page/profile/card/predictIndustry'
 
 export interface CardFormsHandle {
   /** The ids of the entries that are not as they must be, or null. */
@@ -34,48 +30,24 @@ interface Props extends Omit<FormScope, 'context'> {
 
 /** A form over the member's card, which its page holds. */
 export function CardForms({ ref, forms, style, saveClicked = false, ...fields }: Props) {
-  const context = usePageContext()
-  const scope: FormScope = { ...fields, context }
-  const [choices, countChoice] = useState(0)
-  const tryToPredictProfessionAndMajor = () => countChoice(count => count + 1)
-
+  const scope = usePressScope(fields)
   useImperativeHandle(ref, () => ({
-    tryToPredictProfessionAndMajor,
+    tryToPredictProfessionAndMajor: scope.tryToPredictProfessionAndMajor,
     validateValues: (isSilent, skipped, extra) => validateValues(forms, scope, isSilent, skipped, extra),
   }))
-
-  const readEdited = useEffectEvent(() => {
-    const card = fields.userInfo
-    return { card, hasChangePM: Boolean(card.__user_change_profession || card.__user_change_major) }
-  })
-  const predict = useEffectEvent((hasChosen: boolean) => {
-    // An industry that came with the card is the member's own, until he changes what it goes with.
-    if (hasChosen || !isProfessionValid(fields.userInfo.profession2)) {
-      void predictIndustry(context, readEdited, fields.updateInfo)
-    }
-  })
-  // Not before the card has what was chosen.
-  useEffect(() => predict(choices > 0), [choices])
-
-  const ids = forms.filter(isEntry).map(({ id }) => id)
   return (
     <View style={style}>
-      {['avatar', 'profession', 'major'].some(id => ids.includes(id)) ? <CardFormNews ids={ids} scope={scope} /> : null}
-      {forms.map((part, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have the same id
-        <Fragment key={`${isEntry(part) ? part.id : ''}_${place}`}>
-          {isEntry(part) ? (
-            <Entry item={part} scope={{ ...scope, tryToPredictProfessionAndMajor }} saveClicked={saveClicked} />
-          ) : (
-            part
-          )}
-        </Fragment>
-      ))}
+      <CardFormNews forms={forms} scope={scope} />
+      {forms.map((part, place) => {
+        const key = `${isEntry(part) ? part.id : ''}_${place}`
+        return <Fragment key={key}>{draw(part, scope, saveClicked)}</Fragment>
+      })}
     </View>
   )
 }
 
-function Entry({ item, scope, saveClicked }: { item: FormItem; scope: PressScope; saveClicked: boolean }) {
+function draw(item: FormPart, scope: PressScope, saveClicked: boolean) {
+  if (!isEntry(item)) return item
   if (item.render) return item.render({ ...scope, req: scope.context.req, saveClicked })
   const row = {
     title: getItemTitle(item, scope),

@@ -5,11 +5,11 @@ import { type FormScope, pingForm } from '@/page/profile/card/form/FormItem'
 type Way = [name: string, open?: () => void]
 
 /** Opens the host's editor of the picture or, with `hasChoice`, the ways to another one. The card hears of it. */
-export function avatarTapAction(scope: FormScope, hasChoice = false) {
+export function avatarTapAction(scope: FormScope, hasChoice = false, fields?: object) {
   const { context, userInfo } = scope
   const { avatar_src, avatar = '', figure } = userInfo
   const picture = avatar_src || avatar
-  pingForm(scope, '_avatar_click')
+  pingForm(scope, '_avatar_click', fields)
   if (!hasChoice) return KeltoNative.edit_avatar?.(picture)
 
   const { show_avatar, upload_avatar } = KeltoNative

@@ -6,8 +6,14 @@ const sideFields = ['company', 'cid', 'school_entry_censor_id', 'position'] as c
 
 /** From a job to studies or back: company and position are a school and a subject then. Each side keeps its own. */
 export function changeSide(card: BusinessCard, toStudies: boolean): BusinessCard {
-  const [here, there] = toStudies ? (['__studies', '__job'] as const) : (['__job', '__studies'] as const)
-  return { company: '', position: '', ...(card[here] as BusinessCard | undefined), [there]: pick(card, sideFields) }
+  const [next, left] = toStudies ? (['__studies', '__job'] as const) : (['__job', '__studies'] as const)
+  return {
+    company: '',
+    cid: 0,
+    position: '',
+    ...(card[next] as BusinessCard | undefined),
+    [left]: pick(card, sideFields),
+  }
 }
 
 /** What a chosen industry changes on the card. */

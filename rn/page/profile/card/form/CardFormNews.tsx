@@ -1,7 +1,7 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
-import { type FormScope, pingForm } from '@/page/profile/card/form/FormItem'
+import { type FormPart, type FormScope, isEntry, pingForm } from '@/page/profile/card/form/FormItem'
 import { formSource } from '@/page/profile/card/form/pickerItems'
 import { takeProfession } from '@/page/profile/card/form/takeProfession'
 import { useProfessionMajorEvents } from '@/page/profile/edit/profession/useProfessionMajorEvents'
@@ -10,13 +10,19 @@ import { useProfessionMajorEvents } from '@/page/profile/edit/profession/useProf
 const avatarUpdated = broadcastOf({ action: 'avatarUpdated' })
 
 interface Props {
-  /** Of the form's entries. */
-  ids: readonly (string | undefined)[]
+  forms: readonly FormPart[]
   scope: FormScope
 }
 
-/** Takes into the card what the host and other pages answer. It draws nothing. */
-export function CardFormNews({ ids, scope }: Props) {
+const answered = ['avatar', 'profession', 'major']
+
+/** Takes into the card what the host and other pages answer to the entries of a form. It draws nothing. */
+export function CardFormNews({ forms, scope }: Props) {
+  const ids = forms.flatMap(part => (isEntry(part) && part.id) || [])
+  return answered.some(id => ids.includes(id)) ? <Listener ids={ids} scope={scope} /> : null
+}
+
+function Listener({ ids, scope }: { ids: readonly string[]; scope: FormScope }) {
   const { userInfo, updateInfo, context } = scope
   useBroadcast(userInfoChanged, ({ avatar, avatar_src, figure }) => {
     if (ids.includes('avatar') && avatar && avatar_src) updateInfo({ avatar, avatar_src, figure })
