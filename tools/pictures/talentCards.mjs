@@ -1,7 +1,8 @@
-import { ink } from './hand/palette.mjs'
-import { squares } from './hand/picture.mjs'
+import { lettering } from './hand/lettering.mjs'
+import { blue, ink } from './hand/palette.mjs'
+import { picture, place, squares } from './hand/picture.mjs'
 import { solid, stroke } from './hand/stroke.mjs'
-import { star } from './shapes/signs.mjs'
+import { building, star } from './shapes/signs.mjs'
 
 const ribbon = '<path d="M6.4 4h11.2v16L12 15.8 6.4 20z"/>'
 const line = shapes => stroke(shapes, ink, 2)
@@ -22,3 +23,12 @@ export const talentCards = squares(16, {
   ),
   status: line('<path d="M13.2 3.4 5.6 13.4h5.6l-.6 7.2 7.8-10.2h-5.8z"/>'),
 })
+
+/** What the talent bank offers to whose company has none. */
+export const talentBank = {
+  banner: picture(
+    335,
+    68,
+    `<linearGradient id="ground"><stop stop-color="${blue}"/><stop offset="1" stop-color="#6A9BFF"/></linearGradient><rect width="335" height="68" rx="12" fill="url(#ground)"/><g opacity=".28">${place(stroke(building, '#fff', 1.6), 64, 262, 6)}</g>${lettering('开通企业会员', { x: 70, y: 30, size: 16, colour: '#fff', weight: 700 })}${lettering('和同事共用企业人才库', { x: 82, y: 52, size: 12, colour: '#fff', weight: 400 })}`,
+  ),
+}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { hostDid } from '@/core/host/hostDid'
@@ -22,22 +22,29 @@ import { VirtualPhoneDialog } from '@/page/recruit/virtualPhone/VirtualPhoneDial
 interface Props extends TalentListFacts {
   /** The rows of the list, as they are when a card asks. */
   talents: () => readonly TalentItem[]
+  /** What the latest page said of today's chats. */
+  allowance?: ChatAllowance
   children: ReactNode
 }
 
 type Shown<Content> = Partial<Content> & { visible: boolean }
 
 /** Lends the cards of a list what they share, and shows the dialogs that they open. No change of it draws a card. */
-export function TalentListProvider({ talents, children, ...facts }: Props) {
+export function TalentListProvider({ talents, allowance, children, ...facts }: Props) {
   // Their words stay while they sink away.
   const [limit, setLimit] = useState<Shown<ChatLimit>>({ visible: false })
   const [question, setQuestion] = useState<Shown<PhoneQuestion>>({ visible: false })
-  const [today] = useState(() => ({ allowance: {} as ChatAllowance }))
-  useBroadcast(directChatSent, ({ canSendDc = true, sendLimitTip = '' }) => {
+  const [today] = useState(() => ({ allowance: {} as ChatAllowance, begun: new Set<string>() }))
+  useEffect(() => {
+    if (allowance) today.allowance = allowance
+  }, [allowance, today])
+  useBroadcast(directChatSent, ({ uid, canSendDc = true, sendLimitTip = '' }) => {
+    today.begun.add(String(uid))
     today.allowance = { canSend: Boolean(canSendDc), limitTip: sendLimitTip }
   })
 
-  const getFacts = useEffectEvent((): TalentListFacts => facts)
+  const isUidHasFromNewDC = (uid: TalentItem['uid']) => today.begun.has(String(uid))
+  const getFacts = useEffectEvent((): TalentListFacts => ({ isUidHasFromNewDC, ...facts }))
   const getTalents = useEffectEvent(talents)
   const [list] = useState(
     (): TalentList => ({

@@ -1,16 +1,12 @@
 import { readJson, toJson } from '@/core/host/Json'
 import type { InputPanel, PanelMethods, TaggedDialog } from '@/core/host/methods/PanelMethods'
 import type { HostParts } from '../HostParts'
+import { saveTags } from '../saveTags'
 
-export const panelMethods = ({ overlays, storage }: HostParts): PanelMethods => ({
+export const panelMethods = (host: HostParts, { overlays, storage } = host): PanelMethods => ({
   native_show_tagged_dialog(text, onCancel, onConfirm) {
-    const {
-      title = '',
-      unselected_tip = '',
-      button1 = '取消',
-      button2 = '确定',
-      groups = [],
-    } = readJson<Partial<TaggedDialog>>(text, {})
+    const dialog = readJson<Partial<TaggedDialog>>(text, {})
+    const { title = '', unselected_tip = '', button1 = '取消', button2 = '确定', groups = [] } = dialog
     overlays.show({
       kind: 'ticks',
       title,
@@ -20,19 +16,10 @@ export const panelMethods = ({ overlays, storage }: HostParts): PanelMethods => 
         title: group.title,
         items: group.data.map(({ name, selected }) => ({ text: name, isTicked: Boolean(selected) })),
       })),
-      onConfirm: ticked =>
-        onConfirm(
-          toJson(
-            groups.map((group, index) => ({
-              ...group,
-              data: (ticked[index]?.items ?? []).map(({ text, isTicked }) => ({
-                ...group.data.find(({ name }) => name === text),
-                name: text,
-                selected: isTicked,
-              })),
-            })),
-          ),
-        ),
+      onConfirm: async ticked => {
+        const saved = await saveTags(host, dialog, ticked)
+        if (saved) onConfirm(toJson(saved))
+      },
       onCancel,
     })
   },
