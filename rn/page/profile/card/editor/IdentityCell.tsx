@@ -9,6 +9,7 @@ import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
 import { changeIdentity } from '@/page/profile/card/editor/changeIdentity'
 import { IdentityChooser } from '@/page/profile/card/identity/IdentityChooser'
 import { showExpSelector } from '@/page/profile/card/identity/showExpSelector'
+import type { ChooserProps } from '@/page/profile/card/identity/useIdentityChooser'
 
 /** What the member is now. It is no text of its own, but one of the jobs or studies. */
 export const IdentityCell = memo(function IdentityCell() {
@@ -41,7 +42,7 @@ export const IdentityCell = memo(function IdentityCell() {
   )
 })
 
-type ChooserProps = Omit<Parameters<typeof IdentityChooser>[0], 'card'>
-
 /** It reads the whole card, and is drawn with each change of it: so it is there only once it was opened. */
-const OpenChooser = (chooser: ChooserProps) => <IdentityChooser {...chooser} card={useCard(card => card)} />
+const OpenChooser = (chooser: Omit<ChooserProps, 'card'>) => (
+  <IdentityChooser {...chooser} card={useCard(card => card)} />
+)

@@ -92,7 +92,7 @@ const nameOf = (choice: BusinessCard['profession2']) =>
 export const industry: ChosenField = {
   title: '行业',
   read: card => nameOf(card.profession2),
-  choose: ({ card: { profession2, company, cid } }) => openEditProfession(profession2, { ...asker, company, cid }),
+  choose: ({ card: { profession2, company } }) => openEditProfession(profession2, { ...asker, company }),
 }
 
 export const direction: ChosenField = {

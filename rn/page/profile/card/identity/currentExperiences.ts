@@ -63,16 +63,16 @@ function companyOf({ company = '', former, identity_type, card_exp_updated }: Bu
 export function candidatesOf({ work_exp = [], education = [] }: Lists, card: BusinessCard) {
   const company = companyOf(card)
   // Companies have several names: where the card knows its experience, that says more.
+  const isKnown = ({ id }: Candidate) => isSameId(id, card.exp_id)
   const isOnCard = (one: Candidate) =>
-    isSameId(one.id, card.exp_id) ||
-    (Boolean(company) && one.company === company && one.position === (card.position ?? ''))
+    isKnown(one) || (Boolean(company) && one.company === company && one.position === (card.position ?? ''))
   const list = [
     ...work_exp.map(jobOf).filter(job => isOnCard(job) || (isOngoing(job.exp) && isOpen(job))),
     ...education
       .map(studiesOf)
       .filter(one => isOnCard(one) || ((isOngoing(one.exp) || isFutureMouth(one.exp.end_date ?? '')) && isOpen(one))),
   ]
-  const shown = list.find(isOnCard)
+  const shown = list.find(isKnown) ?? list.find(isOnCard)
   if (!shown) return { list, firstId: undefined }
   const firstId = card.card_exp_id ?? shown.id
   return { list: partition(list, ({ id }) => isSameId(id, firstId)).flat(), firstId }

@@ -3,8 +3,11 @@ import { pickOnWheels } from '@test/pickOnWheels'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
+import { broadcastExpChange } from '@/page/person/editExperience'
 import { candidatesOf, endsTooEarly, experiencesFor } from '@/page/profile/card/identity/currentExperiences'
 
 const month = (months: number) => dayjs().add(months, 'month').format('YYYY-M')
@@ -94,6 +97,13 @@ test('who has left his job says when; a job of today brings the industry back', 
   await pick(/主播/)
   await card.findByRole('button', { name: '当前身份 独立播客《下班以后》/主播 (在职)' })
   card.getByRole('button', { name: '行业 工具软件' })
+
+  // Who corrects the job that he has picked corrects the card.
+  const own = await getMyInfoPromise()
+  const renamed = own?.work_exp?.map(job => (job.id === 10012 ? { ...job, position: '制作人' } : job))
+  KeltoNative.updateMyInfo?.({ ...own, work_exp: renamed }, true)
+  broadcastExpChange({ id: 10012, isWork: true })
+  await card.findByRole('button', { name: '当前身份 独立播客《下班以后》/制作人 (在职)' })
 })
 
 test('the selector takes an experience once it can stand for the kind of identity', async () => {
