@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { writtenTo } from '../../world/acquaintances'
 import { ownPositions } from '../../world/recruit/ownPositions'
+import { recruiterOf } from '../../world/recruit/recruiters'
 import { subscriptionsOf } from '../../world/recruit/subscriptions'
 import { talents } from '../../world/recruit/talents'
 import type { ApiEnv } from '../ApiEnv'
@@ -17,9 +18,12 @@ export const subscriptions = new Hono<ApiEnv>().basePath('/web/sdk/jobs/talent_s
 
 subscriptions.get('/list', c => {
   needSeat(c)
-  const list = subscriptionsOf(c.var.world, c.var.member.id)
+  const { world, member } = c.var
+  const list = subscriptionsOf(world, member.id)
+  // Who has the older face works with positions too.
+  const can_show = Number(list.length > 0 && recruiterOf(world, member.id).version === 4)
   return ok(c, {
-    data: { list, can_show: Number(list.length > 0), subscribe_max_count: most, subscribe_current_count: list.length },
+    data: { list, can_show, subscribe_max_count: most, subscribe_current_count: list.length },
   })
 })
 

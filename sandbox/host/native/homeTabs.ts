@@ -1,3 +1,5 @@
+import { AppConfig } from '@/core/config/AppConfig'
+
 /** A place in the native application's first page. Its page stays alive while another is in front. */
 export interface HomeTab {
   title: string
@@ -17,6 +19,8 @@ export interface HomeTab {
   searches?: boolean
   /** A menu stands above it, whose entries its page tells. */
   hasMenu?: boolean
+  /** A menu of the native application's own stands above it. */
+  menu?: readonly { text: string; target: string }[]
 }
 
 export interface MainTab {
@@ -93,7 +97,18 @@ export const mainTabs: readonly [MainTab, ...MainTab[]] = [
     sign: 'M3.5 8h17v11.5h-17zM8.5 8V4.5h7V8M3.5 13h17',
     tabs: [
       { title: '求职', hosttypes: [401, 4], screen: 'SeekerJobIndex', pageName: 'job_index', hasMenu: true },
-      { title: '招人', hosttypes: [402], screen: 'RecruiterIndex', pageName: 'recruiter_index' },
+      {
+        title: '招人',
+        hosttypes: [402],
+        screen: 'RecruiterIndex',
+        pageName: 'recruiter_index',
+        menu: [
+          { text: '职位', target: `${AppConfig.node}jobs/b/job_management_page` },
+          { text: '订阅', target: 'TalentSubscribePage' },
+          { text: '人才库', target: 'TalentBankManage' },
+          { text: '设置', target: `${AppConfig.node}jobs/b/settings` },
+        ],
+      },
     ],
   },
   {

@@ -8,6 +8,7 @@ import { RefreshControl } from '../platform/RefreshControl'
 import { host } from './host'
 import { JobTabGuide, JobTabMenu } from './JobTabMenu'
 import { isRegistered, PageView } from './PageView'
+import { TabMenu } from './TabMenu'
 
 interface Props {
   /** The tab in front, and its page. */
@@ -47,7 +48,11 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
   return (
     <div className="home" data-covered={covered} inert={covered}>
       {hasTop(current) && (
-        <nav className="home-top" data-searches={current.searches || current.hasMenu} aria-label={main.title}>
+        <nav
+          className="home-top"
+          data-searches={current.searches || current.hasMenu || Boolean(current.menu)}
+          aria-label={main.title}
+        >
           {main.tabs.map(tab => (
             <button
               key={tab.title}
@@ -76,6 +81,7 @@ export const HomeView = observer(function HomeView({ tab: current, front, covere
         </button>
       )}
       {current.hasMenu && <JobTabMenu />}
+      {current.menu && <TabMenu entries={current.menu} />}
       {current.hasMenu && <JobTabGuide />}
       <div className="home-pages">
         <RefreshControl

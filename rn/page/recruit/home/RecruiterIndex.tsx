@@ -1,26 +1,48 @@
+import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { hostRefresh } from '@/core/events/hostRefresh'
+import { BlockLoader } from '@/components/page/BlockLoader'
+import { makeParts } from '@/components/parts/makeParts'
+import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
-import { isSameId } from '@/core/util/isSameId'
+import { OlderFace } from '@/page/recruit/home/OlderFace'
+import { RecruiterDialogs } from '@/page/recruit/home/RecruiterDialogs'
+import { RecruiterTab } from '@/page/recruit/home/RecruiterTab'
+import { useTabRefresh } from '@/page/recruit/home/useTabRefresh'
 import { TalentWorkbench } from '@/page/recruit/workbench/TalentWorkbench'
 import { WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
 
-/** The number of the host's tab. */
-const hostType = 402
+const { Frame } = makeParts(tokens => ({ Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }) }))
 
 /** The host's tab 招人. */
-export default function RecruiterIndex() {
-  const { react_id } = usePageContext()
+const RecruiterIndex = observer(function RecruiterIndex() {
+  const page = usePageContext()
+  const [tab] = useState(() => new RecruiterTab(page))
+  useEffect(() => tab.open(), [tab])
+
+  if (tab.isSeatLost) {
+    return (
+      <Frame>
+        <BlockLoader status="error" loaderErrorTitle="席位已被回收" onErrorClick={tab.startAnew} />
+      </Frame>
+    )
+  }
+  return (
+    <Frame>
+      {tab.status ? <Face tab={tab} /> : <BlockLoader status="loading" />}
+      <RecruiterDialogs tab={tab} />
+    </Frame>
+  )
+})
+
+const Face = observer(({ tab }: { tab: RecruiterTab }) =>
+  tab.newRecruitorStyle ? <WorkbenchFace tab={tab} /> : <OlderFace tab={tab} />,
+)
+
+const WorkbenchFace = observer(function WorkbenchFace({ tab }: { tab: RecruiterTab }) {
   const [workbench] = useState(() => new WorkbenchStore())
   useEffect(() => workbench.open(), [workbench])
-  useEffect(
-    () =>
-      hostRefresh.asked.hear(async asked => {
-        if (asked.hosttype !== hostType || !isSameId(asked.react_id, react_id)) return
-        await workbench.refresh()
-        hostRefresh.complete('', hostType)
-      }),
-    [workbench, react_id],
-  )
-  return <TalentWorkbench store={workbench} />
-}
+  useTabRefresh(workbench.refresh)
+  return <TalentWorkbench store={workbench} bannerData={tab.banner} guardRecruitSearch={tab.guardRecruitSearch} />
+})
+
+export default RecruiterIndex

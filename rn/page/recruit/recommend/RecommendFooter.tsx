@@ -26,7 +26,8 @@ interface Props extends FooterProps {
   store: TalentRecommendStore
 }
 
-const { Room } = makeParts(() => ({ Room: view({ justifyContent: 'center' }) }))
+// Near what stands above it, which may fill most of the screen.
+const { Room } = makeParts(() => ({ Room: view({ paddingTop: 48 }) }))
 
 /** What stands above it on the screen. */
 const taken = 260
@@ -57,6 +58,7 @@ export const RecommendFooter = observer(function RecommendFooter({ store, ...pro
             status={current === 'error' ? 'error' : 'loading'}
             loaderErrorTitle={errorMsg}
             onErrorClick={fetchMore}
+            wrapperStyle={ownHeight}
           />
         )}
       </Room>
@@ -86,3 +88,5 @@ export const RecommendFooter = observer(function RecommendFooter({ store, ...pro
     />
   )
 })
+
+const ownHeight = { flexGrow: 0 }

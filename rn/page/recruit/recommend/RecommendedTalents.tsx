@@ -39,6 +39,8 @@ export interface RecommendedTalentsHandle {
 interface Props extends Omit<TalentListFacts, 'sid'>, FooterProps {
   ref?: Ref<RecommendedTalentsHandle>
   store: TalentRecommendStore
+  /** A memo: what stays at the top changes, and with it how rows are drawn. */
+  Card?: typeof UsualCard
   /** Scrolls away; the next part stays at the top. */
   header?: ReactNode
   sticky: ReactElement
@@ -51,8 +53,7 @@ const { Frame } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-card'] }, { isNew: { backgroundColor: tokens['bg-page'] } }),
 }))
 
-/** The part that stays at the top changes, and with it how rows are drawn. */
-const Card = memo(CandidateCard)
+const UsualCard = memo(CandidateCard)
 
 const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
 const leastHeight = (row: Row) => (typeof row === 'string' ? 44 : 150)
@@ -63,6 +64,7 @@ const corporate = 6
 export const RecommendedTalents = observer(function RecommendedTalents({
   ref,
   store,
+  Card = UsualCard,
   header,
   sticky,
   onRefresh,
@@ -93,7 +95,7 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<Row>) =>
       typeof item === 'string' ? sticky : <Card item={item} item_no={index - 1} onShowMoves={showMoves} />,
-    [sticky],
+    [sticky, Card],
   )
   const openGroups = (talent: TalentItem) =>
     showTalentGroupDialog(talent, group_name => changeTalent(store.recommendList, talent.uid, { group_name }), {

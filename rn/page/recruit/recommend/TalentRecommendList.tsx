@@ -1,6 +1,16 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { TalentBankCandidateCard } from '@/page/recruit/card/TalentBankCandidateCard'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { RecommendedTalents, type RecommendedTalentsHandle } from '@/page/recruit/recommend/RecommendedTalents'
 import { getJobFilterMap, type JobFilterMap } from '@/page/recruit/recommend/recommendFilters'
@@ -31,6 +41,8 @@ interface Props extends TalentListFacts {
   /** The list is pulled. */
   onRefresh?: () => unknown
 }
+
+const Card = memo(TalentBankCandidateCard)
 
 /** The recommended talents in the older face of the index. */
 export const TalentRecommendList = observer(function TalentRecommendList({
@@ -87,6 +99,7 @@ export const TalentRecommendList = observer(function TalentRecommendList({
       position={ejid ? { ejid } : undefined}
       {...props}
       store={store}
+      Card={Card}
       header={renderTopSection()}
       sticky={renderStickySection()}
       onRefresh={onRefresh ?? store.pages.refresh}

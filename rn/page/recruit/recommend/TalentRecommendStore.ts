@@ -70,6 +70,7 @@ export class TalentRecommendStore {
       }
       this.currentListType = currentListType
       this.recommendList = []
+      this.total = 0
       this.dynamicLimit = 0
     })
     return this.pages.startOver()
