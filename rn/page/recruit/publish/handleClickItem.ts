@@ -45,8 +45,11 @@ const openers: Partial<Record<FieldKey, (store: PublishStore) => unknown>> = {
       position_keyword: textOf(position_keyword, ',').replaceAll('、', ','),
       position_type: textOf(position_type, ','),
     }),
-  major_new_lv2: ({ page, route: { ejid }, params: { major_code_lv1, major_new, major_keywords, stags } }) =>
-    openFieldPage(page, 'HiringDirectionPage', { ejid, major_code_lv1, major_new, major_keywords, stags }),
+  major_new_lv2({ page, route: { ejid }, params, isAllowToModifyInfoFlag }) {
+    const { major_code_lv1, major_new, major_keywords, stags } = params
+    const fields = { major_code_lv1, major_new, major_keywords, stags }
+    openFieldPage(page, 'HiringDirectionPage', { ...fields, ejid, allowEdit: Number(isAllowToModifyInfoFlag) })
+  },
   position_type: ({ page, params }) => {
     const current = textOf(params.position_type, ',').replaceAll(',', '>')
     openSchemaThrottle(page, screenRoute('PositionTypeChooser', { showSearch: 1, scene: 'PublishJob', current }))

@@ -21,11 +21,14 @@ const opened = record({
   /** Of a position that is there. */
   ejid: text,
   is_hunter: flag,
+  /** The direction of a position that is there can be changed. */
+  allowEdit: flag,
 })
 
 interface Opened extends JobParams {
   ejid?: string
   is_hunter?: boolean | number
+  allowEdit?: boolean | number
 }
 
 export const openFieldPage = (page: { react_id: string }, component: string, fields: Opened) =>
@@ -34,11 +37,11 @@ export const openFieldPage = (page: { react_id: string }, component: string, fie
 /** For such a page: the fields with which it was opened, and `answer`, which hands the changed ones back and closes it. */
 export function useFieldPage() {
   const { react_id } = usePageContext()
-  const { form = '', ejid, is_hunter } = useRoute(opened)
+  const { form = '', ejid, is_hunter, allowEdit } = useRoute(opened)
   const fields: JobParams = useRoute(jobParams)
   const answer = (params: JobParams) => {
     jobFieldFilled.send({ react_id: form, params })
     goBack(react_id)
   }
-  return { fields, ejid, is_hunter: Boolean(is_hunter), answer }
+  return { fields, ejid, is_hunter: Boolean(is_hunter), allowEdit: !ejid || Boolean(allowEdit), answer }
 }
