@@ -65,6 +65,7 @@ export const screens = {
   NicknameChatList: () => import('@/page/content/anonymous/chat/NicknameChatList'),
   NicknameChatRoom: () => import('@/page/content/anonymous/chat/NicknameChatRoom'),
   OverseasFeedList: () => import('@/page/content/feed/pages/overseas/OverseasFeedList'),
+  OtherHotCircles: () => import('@/page/content/circle/others/OtherHotCircles'),
   OwnCircleTopic: () => import('@/page/content/topic/own/OwnCircleTopic'),
   ProfessionFeedList: () => import('@/page/content/feed/pages/profession/ProfessionFeedList'),
   ProfileFeedList: () => import('@/page/content/feed/pages/profile/ProfileFeedList'),

@@ -127,3 +127,18 @@ const entranceOf = (webcid: number) => {
 circleEntrances.get('/company_circle_entrance_list', c =>
   ok(c, { data: membershipOf(c.var.member).circles.map(entranceOf) }),
 )
+
+/** What most people read in the circles of companies that the member does not know from within. */
+circleEntrances.get('/other_hot_circle_feeds', c => {
+  const { world, member } = c.var
+  const { circles } = membershipOf(member)
+  const { unwanted } = memberGossip(world, member.id)
+  const posts = gossips(world)
+    .filter(({ id, circle, theme, isTheme }) => {
+      const isElsewhere = circle?.company && !circles.includes(Number(circle.id))
+      return isElsewhere && !theme && !isTheme && !unwanted.has(id)
+    })
+    .sort((one, other) => other.crowd.likes - one.crowd.likes)
+  const { items, remain } = pageOf(c, posts)
+  return ok(c, { data: items.map(post => gossipRecord(post, world, member)), remain, circle: { name: '别人家' } })
+})

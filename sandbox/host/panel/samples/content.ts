@@ -158,6 +158,7 @@ export const samples: ScreenSamples<typeof screens> = {
     专栏: 'recomm_id=1032&tab=column',
     推荐: 'recomm_id=1024&tab=recomm',
   }),
+  OtherHotCircles: screen('别人家的新鲜事', 'webcid=301'),
   RelationCirclePage: screen('相关的同事圈', {
     同事圈: 'relationCircleWebcid=303&relationCircleName=檐下三杯',
     进不去的圈子: 'relationCircleWebcid=301&relationCircleName=鹿栈数据',

@@ -15,4 +15,5 @@ export const circlePaths = {
   exposedPosts: 'go_gossip_zephrin/external/v2/intern/expose_posts',
   ownExposedPosts: 'go_gossip_zephrin/external/v2/intern/my_expose_posts',
   recruitingPosts: 'go_gossip_zephrin/external/v2/intern/recruit_posts',
+  otherHotPosts: 'go_gossip_zephrin/external/v2/other_hot_circle_feeds',
 } as const

@@ -5,6 +5,7 @@ import { CirclePosts } from '@/page/content/circle/company/CirclePosts'
 import { CircleReading } from '@/page/content/circle/company/CircleReading'
 import { authGuideHidden, showAuthGuideModal, showUnverifyModal } from '@/page/content/circle/company/circleModals'
 import { useCircleTabList } from '@/page/content/circle/company/useCircleTabList'
+import { OtherCirclesLink } from '@/page/content/circle/others/OtherCirclesLink'
 import type { TabListProps } from '@/page/content/feed/list/tabs/TabListPanes'
 
 /** What colleagues write. */
@@ -45,6 +46,7 @@ export const CurrentCompanyList = observer(function CurrentCompanyList({ extraFe
         circleStatus,
       }}
       emptyText="空空如也，快来发布首条内容~"
+      footerText={<OtherCirclesLink webcid={circle.selectedWebcid} />}
       onViewableItemsChanged={reading.follow}
     />
   )
