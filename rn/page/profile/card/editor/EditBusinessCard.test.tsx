@@ -143,4 +143,4 @@ test.each([
   expect(isAfterFirstJob({}, month)).toBe(false)
 })
 
-testDamagedReplies('get_self_suspect_info', answer => openPage('EditBusinessCard?showHeadline=true', { answer }))
+testDamagedReplies(answer => openPage('EditBusinessCard?showHeadline=true&first_work_time=2020-03', { answer }))
