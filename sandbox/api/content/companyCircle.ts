@@ -135,7 +135,7 @@ circleEntrances.get('/other_hot_circle_feeds', c => {
   const { unwanted } = memberGossip(world, member.id)
   const posts = gossips(world)
     .filter(({ id, circle, theme, isTheme }) => {
-      const isElsewhere = circle?.company && !circles.includes(Number(circle.id))
+      const isElsewhere = circle?.company && !circles.includes(circle.company)
       return isElsewhere && !theme && !isTheme && !unwanted.has(id)
     })
     .sort((one, other) => other.crowd.likes - one.crowd.likes)
