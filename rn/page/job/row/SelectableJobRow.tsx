@@ -13,11 +13,15 @@ interface Props {
   card: JobCardRecord
   checked?: boolean
   onCheckedChange?: (checked: boolean, id?: number) => void
+  /** What a tap beside the mark does. Without it, the whole row chooses. */
+  onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-const { Row, Lines, Line, Title, Salary, Fact } = makeParts(tokens => ({
+const { Row, Mark, Lines, Line, Title, Salary, Fact } = makeParts(tokens => ({
   Row: touchable({ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 }),
+  // Larger than what it shows, without moving the lines.
+  Mark: touchable({ alignItems: 'center', justifyContent: 'center', width: 32, height: 32, margin: -8 }),
   Lines: view({ flex: 1, gap: 8 }),
   Line: view({ flexDirection: 'row', alignItems: 'center', gap: 8 }, { narrow: { maxWidth: deviceW - 104 } }),
   Title: text({ flex: 1, fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
@@ -29,17 +33,24 @@ const { Row, Lines, Line, Title, Salary, Fact } = makeParts(tokens => ({
 }))
 
 /** A job of which several can be chosen. */
-export function SelectableJobRow({ card, checked = false, onCheckedChange, style }: Props) {
+export function SelectableJobRow({ card, checked = false, onCheckedChange, onPress, style }: Props) {
   const { id, position, salary_str, salary_share, company, clogo, province, degree_str, work_time_str } = card
+  const choose = () => onCheckedChange?.(!checked, id)
+  const box = { accessibilityRole: 'checkbox', 'aria-checked': checked } as const
   return (
     <Row
-      accessibilityRole="checkbox"
-      aria-checked={checked}
+      {...(onPress ? { accessibilityRole: 'none' } : box)}
       activeOpacity={0.8}
-      onPress={() => onCheckedChange?.(!checked, id)}
+      onPress={onPress ?? choose}
       style={style}
     >
-      <CheckMark checked={checked} />
+      {onPress ? (
+        <Mark {...box} accessibilityLabel={position} onPress={choose}>
+          <CheckMark checked={checked} />
+        </Mark>
+      ) : (
+        <CheckMark checked={checked} />
+      )}
       <Lines>
         <Line>
           <Title numberOfLines={1}>{position}</Title>

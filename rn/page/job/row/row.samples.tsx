@@ -35,6 +35,7 @@ const samples: Samples[] = [
       平常: { card },
       已选: { card: { ...card, salary_share: 12 }, checked: true },
       长文: { card: { ...card, position: long, company: longCompany } },
+      只有勾选框可选: { card, onPress },
     },
   ),
   samplesOf(TopPlacementRow, {
