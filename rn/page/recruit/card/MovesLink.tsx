@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
 interface Props {
@@ -15,10 +16,13 @@ const { Link, Words } = makeParts(tokens => ({
 }))
 
 /** Leads to what somebody has done lately, where there is something. */
-export const MovesLink = observer(({ item, onPress }: Props) =>
-  watchRecord(item).is_job_hunting_dynamic === 1 && onPress ? (
+export const MovesLink = observer(function MovesLink({ item, onPress }: Props) {
+  const isNew = useIsNewLook()
+  if (watchRecord(item).is_job_hunting_dynamic !== 1 || !onPress) return null
+  return (
     <Link accessibilityRole="button" hitSlop={8} onPress={() => onPress(item)}>
-      <Words>近期有动向 ›</Words>
+      {/* In the older look a tag says that they have moved. */}
+      <Words>{isNew ? '近期有动向 ›' : '查看动向 ›'}</Words>
     </Link>
-  ) : null,
-)
+  )
+})

@@ -7,6 +7,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import type { JdListStore } from '@/page/recruit/home/JdListStore'
 import { LatestTabTip } from '@/page/recruit/home/tabTips'
 import { RecommendTabs } from '@/page/recruit/recommend/RecommendTabs'
@@ -21,7 +22,7 @@ interface Props {
 }
 
 const { Ground, Line, Jd, Name, Action, Words, Tabs, Total, Sheet } = makeParts(tokens => ({
-  Ground: view({ backgroundColor: tokens['bg-page'] }),
+  Ground: view({ backgroundColor: tokens['bg-card'] }, { isNew: { backgroundColor: tokens['bg-page'] } }),
   Line: view({ flexDirection: 'row', alignItems: 'center', gap: 16, paddingTop: 12, paddingHorizontal: 16 }),
   Jd: touchable({ flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 }),
   Name: text({ flexShrink: 1, fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
@@ -48,7 +49,7 @@ export const JdStickySection = observer(function JdStickySection({ jds, total, o
   const handleEditSubscribe = () =>
     openNodePage('jobs/b/job_talent_subscribe_edit', { fr: 'tab3', id: tsid }, { title: '编辑订阅' })
   return (
-    <Ground>
+    <Ground isNew={useIsNewLook()}>
       <Line>
         <Jd accessibilityRole="button" hitSlop={8} onPress={onOpenList}>
           <Name numberOfLines={1}>{handleFormatCompanysToShort(title)}</Name>

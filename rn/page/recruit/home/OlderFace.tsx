@@ -78,6 +78,10 @@ export const OlderFace = observer(function OlderFace({ tab }: { tab: RecruiterTa
         talentBankFeature={Boolean(status.talentBankFeature)}
         jumpMemberCenterFr={status.jumpMemberCenterFr}
         showMatchTags={variables.jobs_talent_list_show_match_tags === 'a'}
+        initFrom="recruiter_index"
+        virPhoneConsultationForJobIndexRecommended={String(
+          variables.vir_phone_consultation_for_jobIndex_recommended ?? '',
+        )}
         communicateNowCommercializeSwitch={String(variables.communicate_now_commercialize_switch ?? '')}
       />
       <JdDropdown

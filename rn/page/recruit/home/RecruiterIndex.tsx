@@ -19,20 +19,30 @@ const RecruiterIndex = observer(function RecruiterIndex() {
   const [tab] = useState(() => new RecruiterTab(page))
   useEffect(() => tab.open(), [tab])
 
-  if (tab.isSeatLost) {
-    return (
-      <Frame>
-        <BlockLoader status="error" loaderErrorTitle="席位已被回收" onErrorClick={tab.startAnew} />
-      </Frame>
-    )
-  }
+  if (tab.isSeatLost) return <Waiting status="error" reason="席位已被回收" retry={tab.startAnew} />
   return (
     <Frame>
-      {tab.status ? <Face tab={tab} /> : <BlockLoader status="loading" />}
+      {tab.status ? <Face tab={tab} /> : <Waiting status="loading" />}
       <RecruiterDialogs tab={tab} />
     </Frame>
   )
 })
+
+interface WaitingProps {
+  status: 'loading' | 'error'
+  reason?: string
+  retry?: () => void
+}
+
+/** While there is no face that could hear the tab's icon. */
+function Waiting({ status, reason, retry }: WaitingProps) {
+  useTabRefresh(async () => retry?.())
+  return (
+    <Frame>
+      <BlockLoader status={status} loaderErrorTitle={reason} onErrorClick={retry} />
+    </Frame>
+  )
+}
 
 const Face = observer(({ tab }: { tab: RecruiterTab }) =>
   tab.newRecruitorStyle ? <WorkbenchFace tab={tab} /> : <OlderFace tab={tab} />,

@@ -189,7 +189,8 @@ export class RecruiterTab {
     pingWithSeat('job_recruitor_show', { type: 'newtab' })
     await this.fetchUserInfo()
     this.team.getWorkbenchData()
-    this.getBanner()
+    // The older face asks once it knows its list.
+    if (this.newRecruitorStyle) this.getBanner()
     getVariables(switches).then(variables => this.take({ variables }))
     this.loadTabTip()
     fetchJobHoldNoticeState(this.page).then(reply => {

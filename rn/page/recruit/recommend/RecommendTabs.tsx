@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 
 export type RecommendTab = 'talentList' | 'talentTrend'
 
@@ -9,13 +10,16 @@ interface Props {
 }
 
 const { Row, Tab, Label, Bar } = makeParts(tokens => ({
-  Row: view({
-    flexDirection: 'row',
-    gap: 24,
-    paddingHorizontal: 16,
-    paddingBottom: 8,
-    backgroundColor: tokens['bg-page'],
-  }),
+  Row: view(
+    {
+      flexDirection: 'row',
+      gap: 24,
+      paddingHorizontal: 16,
+      paddingBottom: 8,
+      backgroundColor: tokens['bg-card'],
+    },
+    { isNew: { backgroundColor: tokens['bg-page'] } },
+  ),
   Tab: touchable({ alignItems: 'center', paddingTop: 12 }),
   Label: text(
     { fontSize: 15, fontWeight: '400', lineHeight: 22, color: tokens['common-secondary'] },
@@ -31,7 +35,7 @@ const tabs: readonly { key: RecommendTab; label: string }[] = [
 
 /** All who are recommended, or those who have moved lately. */
 export const RecommendTabs = ({ tab, onTabClicked }: Props) => (
-  <Row accessibilityRole="tablist">
+  <Row accessibilityRole="tablist" isNew={useIsNewLook()}>
     {tabs.map(({ key, label }) => {
       const active = key === tab
       return (

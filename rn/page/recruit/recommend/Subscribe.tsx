@@ -8,6 +8,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import { checkWorkbenchTeam } from '@/page/recruit/checkWorkbenchTeam'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { RecommendedTalents, type RecommendedTalentsHandle } from '@/page/recruit/recommend/RecommendedTalents'
@@ -102,7 +103,7 @@ export default function Subscribe() {
             ) : null}
             <ChoiceChips
               size="s"
-              onPage
+              onPage={useIsNewLook()}
               accessibilityLabel="筛选"
               options={jobFilterLabels}
               chosen={jobFilterList}
