@@ -51,7 +51,7 @@ export function ownUser(world: World, id: number): UserV3 {
     company_info: company && { stdname: company.fullName },
     position: studies ? studies.department : position,
     exp_id: (studies ?? job)?.id,
-    identity_type: studies ? 4 : company ? 1 : 3,
+    identity_type: studies ? 4 : job?.freelance === 1 ? 3 : 1,
     profession2: studies ? pathTo(industries, '在校学生') : job?.profession2,
     major2: job?.major2,
     province: city,
