@@ -5,7 +5,14 @@ import { visitorUnlocks } from './visits'
 import { worldPart } from './worldPart'
 
 /** What members have of money and coins. */
-export const purses = worldPart(() => new Map<number, { yuan: number; coins: number }>())
+export const purses = worldPart(
+  () =>
+    new Map([
+      // One short of a gift of 10, and just enough.
+      [1025, { yuan: 50, coins: 9 }],
+      [1018, { yuan: 50, coins: 10 }],
+    ]),
+)
 
 export function purseOf(world: World, member: number) {
   const purse = purses(world).get(member) ?? { yuan: 50, coins: 30 }

@@ -6,8 +6,9 @@ import { GiftRecordBlock } from '@/page/growth/GiftRecordBlock'
 import { getContentGiftRecord } from '@/page/growth/getContentGiftRecord'
 
 test.each([
-  ['失败', '栖点余额不足', []],
-  ['成功', '送礼成功', [{ id: 1001, name: '林晚' }]],
+  ['一枚火箭，199 栖点', '栖点余额不足', []],
+  ['失败', '送礼失败', []],
+  ['一杯咖啡，背包有 8 件', '送礼成功', [{ id: 1001, name: '林晚' }]],
 ])('a double tap offers one gift; after %s the member reads "%s"', async (text, toast, list) => {
   const sent = vi.fn()
   const { getByText, host } = await openPage(

@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { recordGift, takeGift } from '../../world/giftRecords'
 import { giftKinds, giftWalls } from '../../world/giftWalls'
 import type { ApiEnv } from '../ApiEnv'
 import { signUrl } from '../pictures/urls'
@@ -24,9 +25,11 @@ giftCatalogue.get('/catalogue', c =>
 
 // The host's own request, once a gift has been chosen and paid for.
 giftCatalogue.get('/give_member', c => {
-  const wall = giftWalls(c.var.world).get(Number(c.var.params.dst_uid))
-  if (!wall) throw new ApiError(404, '该用户不存在')
-  wall.gifts.unshift(2)
+  const { world, member, params } = c.var
+  const to = Number(params.dst_uid)
+  if (!giftWalls(world).has(to)) throw new ApiError(404, '该用户不存在')
+  if (!takeGift(world, member.id, Number(params.gift_id))) throw new ApiError(30100, '栖点余额不足')
+  recordGift(world, member.id, to, Number(params.gift_id))
   return ok(c)
 })
 

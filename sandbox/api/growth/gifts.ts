@@ -1,10 +1,11 @@
 import { Hono } from 'hono'
+import { takeGift } from '../../world/giftRecords'
 import { gifts } from '../../world/gifts'
 import { people } from '../../world/people'
 import { shownName } from '../../world/shownName'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl } from '../pictures/urls'
-import { ok } from '../reply'
+import { ApiError, ok } from '../reply'
 
 export const giftsApi = new Hono<ApiEnv>().basePath('/open/gift')
 
@@ -27,6 +28,7 @@ giftsApi.get('/content_record', c => {
 // The host's own request, once a gift has been chosen and paid for.
 giftsApi.get('/give', c => {
   const { world, member, params } = c.var
+  if (!takeGift(world, member.id, Number(params.gift_id))) throw new ApiError(30100, '栖点余额不足')
   const key = keyOf(params)
   gifts(world).set(key, [member.id, ...(gifts(world).get(key) ?? [])])
   return ok(c)

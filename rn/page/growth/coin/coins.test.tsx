@@ -92,11 +92,18 @@ test.each([
 })
 
 test('a host of Google Play has its own menu on every phone; a least balance of 0 is not sent', async () => {
-  const host = startHost({ account: 'googlePlay', platform: 'ios' })
+  const paths: string[] = []
+  const answer = (path: string, reply: unknown) => {
+    paths.push(path)
+    return reply
+  }
+  startHost({ account: 'googlePlay', platform: 'ios', answer })
   expect(payRoad()).toBe('google_pay')
   expect(await fetchProductList(payRoad(), 0)).toMatchObject({ kelcoin: 30, products: { length: 6 } })
-  const [asked] = askedFor(host, 'kelcoin/google_menu')
-  expect(JSON.stringify(asked)).not.toContain('min_balance')
+  await fetchProductList(payRoad(), 100)
+  const [all, dear] = paths.filter(path => path.includes('kelcoin/google_menu'))
+  expect(all).not.toContain('min_balance')
+  expect(dear).toContain('min_balance=100')
 })
 
 test('a payment that seemed to have failed is not paid for again once its coins are there', async () => {

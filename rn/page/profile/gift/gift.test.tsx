@@ -7,7 +7,7 @@ import { expect, test } from 'vitest'
 test('the first gift for an empty wall hangs there at once', async () => {
   const friend = await openPage('ContactDetail?uid=1008&dstu=1008')
   fireEvent.click(await friend.findByText('去送礼>'))
-  await answerHost(friend.host, '成功')
+  await answerHost(friend.host, '一杯咖啡，背包有 8 件')
   await friend.findByLabelText('一杯咖啡')
   expect(friend.host.overlays.toast?.text).toBe('送礼成功')
   expect(friend.queryByText('去送礼>')).toBeNull()

@@ -3,6 +3,7 @@ import { readJson, toJson } from '@/core/host/Json'
 import type { PaymentMethods } from '@/core/host/methods/PaymentMethods'
 import { appendParams } from '@/core/util/urls'
 import type { HostParts } from '../HostParts'
+import { showGifts } from '../showGifts'
 import { type Outcome, showOutcomes } from '../showOutcomes'
 import { networkOf } from './requests'
 
@@ -44,17 +45,6 @@ export function paymentMethods(host: HostParts): PaymentMethods {
   /** Some learn of it only after they have stopped waiting. */
   const later = (isLate: boolean | undefined, run: () => void) => (isLate ? setTimeout(run, 4000) : run())
 
-  /** The content's readers see who gave. */
-  const giveTo = (content_id: string, source: string) => {
-    const content_type = source === 'gossip' ? 2 : 1
-    const url = appendParams(`${AppConfig.online_url}gift/give`, { content_type, content_id })
-    return network(url, { add_common_params: true }).catch(() => {})
-  }
-  const giveToMember = (dst_uid: string) =>
-    network(appendParams(`${AppConfig.online_url}gift/give_member`, { dst_uid }), { add_common_params: true }).catch(
-      () => {},
-    )
-
   return {
     wx_renewal: true,
     wx_pay: pay_info =>
@@ -82,12 +72,8 @@ export function paymentMethods(host: HostParts): PaymentMethods {
         if (outcome === 'success') await tell('coins', {})
         done()
       }),
-    sendGift: (_react_id, _from, to, content, _tab, _isCompany, source, _gift, done) =>
-      ask('送礼物', content ? `送给内容 ${content}` : `收礼人 ${to}`, async outcome => {
-        if (outcome === 'cancel') return
-        if (outcome === 'success') await (content ? giveTo(content, source) : giveToMember(to))
-        done({ send_success: Number(outcome === 'success'), reason: '栖点余额不足' })
-      }),
+    sendGift: (_react_id, _from, to, content, _tab, _isCompany, source, gift, done) =>
+      void showGifts(host, { to, content, source, gift }, done),
   }
 }
 
