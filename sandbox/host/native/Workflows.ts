@@ -16,9 +16,14 @@ interface Flow {
 /** What a newcomer sees who looks around before registering. */
 const browsing = 'JobDetailSlideList?isRegisterBrowseV2Enabled=true&isRegisterPendingVisitor=true'
 
+/** How long a page takes to move into sight, in milliseconds. */
+const arrival = 400
+
 /** Chains of pages that the native application runs, each opened when the one before says how it ended. */
 export class Workflows {
   private readonly flows = new Set<Flow>()
+  /** Pages that have ended, and lie below the one that goes on. */
+  private readonly passed = new Set<string>()
 
   constructor(
     private readonly pages: PageStack,
@@ -49,13 +54,16 @@ export class Workflows {
 
   /** A page ends with its result, and perhaps names the page to follow. */
   finish(react_id: string, resultText: string, code: number) {
+    this.closePassed()
     const flow = this.flowOf(react_id)
     if (flow) flow.step = undefined
     const { nextPage, flowAction } = readJson<{ nextPage?: string; flowAction?: string }>(resultText, {})
     const follows = nextPage ?? (flowAction === 'enter_browse' ? browsing : undefined)
     if (follows) {
       this.open(follows)
-      this.pages.closeCovered(react_id)
+      // Until the new page has arrived, what lies below would be in sight.
+      this.passed.add(react_id)
+      setTimeout(this.closePassed, arrival)
     } else if (this.pages.pages.length > 1) this.pages.close(react_id)
     // What began with the application, as a sign-up does, leads into it.
     else if (code > 0) this.open('vornkelto://home')
@@ -65,6 +73,11 @@ export class Workflows {
     if (nextPage) flow.step = this.pages.front?.react_id
     else if (code > 0 && !follows) this.goOn(flow)
     else this.end(flow, 'cancel')
+  }
+
+  private readonly closePassed = () => {
+    for (const react_id of this.passed) this.pages.closeCovered(react_id)
+    this.passed.clear()
   }
 
   private flowOf = (react_id: string) => [...this.flows].find(({ step }) => step === react_id)

@@ -45,8 +45,7 @@ test('a newcomer tries pictures in turn, is refused a taken name, and goes on on
   press(page, '下一步')
   press(page, '下一步')
   await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '2', uid: '1002' }))
-  await hostRests()
-  expect(page.host.pages.pages).toHaveLength(1)
+  await waitFor(() => expect(page.host.pages.pages).toHaveLength(1))
 })
 
 test('without pictures to offer the old one stays', async () => {

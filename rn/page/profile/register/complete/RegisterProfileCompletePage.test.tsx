@@ -22,9 +22,9 @@ const isOpen = ({ host, react_id }: OpenedPage) => host.pages.pages.some(page =>
 /** The page that a row opens answers, and closes. */
 async function answer(page: OpenedPage, row: string, message: object) {
   const { pages } = page.host
-  const before = pages.pages.length
+  const before = pages.front
   press(page, row)
-  await waitFor(() => expect(pages.pages.length).toBe(before + 1))
+  await waitFor(() => expect(pages.front).not.toBe(before))
   page.host.raise('action.to.webview', message)
   pages.close()
   await hostRests()
