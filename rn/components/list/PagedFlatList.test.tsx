@@ -95,16 +95,15 @@ test('a further page draws its own rows alone', async () => {
   expect(drawn.PersonRow).toBe(1)
 })
 
-test('when all rows were taken out, the next page is waited for, then the list is empty', async () => {
-  const { getPeople, reachEnd, rows } = await openPeople()
+test('when all rows were taken out, the next page comes by itself, then the list is empty', async () => {
+  const { getPeople, rows } = await openPeople()
   getPeople.mockResolvedValueOnce({ list: pageOf(1), remain: 1 })
   fireEvent.click(await screen.findByText('点击重试'))
   await waitFor(() => expect(rows()).toHaveLength(2))
 
+  getPeople.mockResolvedValueOnce({ list: pageOf(3), remain: 0 })
   fireEvent.click(screen.getByText('清空'))
   screen.getByText('加载中...')
-  getPeople.mockResolvedValueOnce({ list: pageOf(3), remain: 0 })
-  await reachEnd()
   await waitFor(() => expect(rows()).toEqual(['3号', '4号']))
   fireEvent.click(screen.getByText('清空'))
   screen.getByText('暂无数据')

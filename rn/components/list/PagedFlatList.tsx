@@ -1,10 +1,11 @@
 import { uniqBy } from 'es-toolkit'
-import { type ComponentProps, memo, type ReactElement, type ReactNode, useCallback, useMemo } from 'react'
+import { type ComponentProps, memo, type ReactElement, type ReactNode, useCallback, useEffect, useMemo } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { KTFlatList, type KTFlatListProps } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import type { PagedListState } from '@/core/list/usePagedList'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 type RenderRow<Item> = (info: ListRenderItemInfo<Item>) => ReactElement | null
 
@@ -47,8 +48,13 @@ export function PagedFlatList<Item>({
   const { list, status, moreStatus, errorMsg, refreshing, refresh, fetchMore } = pages
   // When new rows have come at the top meanwhile, the server's next page begins with the last ones of this.
   const data = useMemo(() => uniqBy(list, item => keyExtractor(item)), [list, keyExtractor])
-  // The member may have taken out all rows: then the next page is the first to be seen.
+  // The member may have taken out all rows: then the next page is the first to be seen, and nobody scrolls to its place.
   const firstStatus = status === 'success' ? moreStatus : status
+  const isNextFirst = data.length === 0 && firstStatus === 'success'
+  const showNext = useEffectEvent(fetchMore)
+  useEffect(() => {
+    if (isNextFirst) showNext()
+  }, [isNextFirst])
   const drawRow = useCallback(
     (info: ListRenderItemInfo<Item>) => <Row {...info} renderItem={renderItem} extraData={extraData} />,
     [renderItem, extraData],
