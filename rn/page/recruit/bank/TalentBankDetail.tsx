@@ -108,7 +108,9 @@ export default function TalentBankDetail() {
       },
     )
   const renderTalent = useCallback(
-    ({ item, index }: ListRenderItemInfo<TalentItem>) => <CandidateCard item={item} item_no={index} />,
+    ({ item, index }: ListRenderItemInfo<TalentItem>) => (
+      <CandidateCard item={item} page={Math.floor(index / pageSize)} item_no={index} />
+    ),
     [],
   )
   return (
@@ -132,6 +134,7 @@ export default function TalentBankDetail() {
         talentBankFeature
         openGroups={openGroups}
         disableDCChat={!EnterpriseMember(auth_info.mem_info)}
+        jumpMemberCenterFr={source}
         fastContactFromForDisableDCChat="recruiter_talent_pool_list"
         goFastFr="new_tab_excellent_card"
       >

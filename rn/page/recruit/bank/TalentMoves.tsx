@@ -84,7 +84,9 @@ export function TalentMoves() {
       { offersCorporate: EnterpriseMember(mem_info), widgetParams: {} },
     )
   const renderMove = useCallback(
-    ({ item, index }: ListRenderItemInfo<TalentItem>) => <TalentSignalCard item={item} item_no={index} isDynamic />,
+    ({ item, index }: ListRenderItemInfo<TalentItem>) => (
+      <TalentSignalCard item={item} page={Math.floor(index / pageSize)} item_no={index} isDynamic />
+    ),
     [],
   )
   const ends = {
@@ -116,6 +118,7 @@ export function TalentMoves() {
       talentBankFeature
       openGroups={openGroups}
       disableDCChat={!EnterpriseMember(mem_info)}
+      jumpMemberCenterFr={source}
       fastContactFromForDisableDCChat="recruiter_talent_pool_list"
     >
       <ExposureContainer exposureMode="virtualList">

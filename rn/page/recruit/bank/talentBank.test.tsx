@@ -77,6 +77,15 @@ test('who was taken out of the group leaves it', async () => {
   await waitFor(() => expect(page.queryByText('林亦舒')).toBeNull())
 })
 
+test('when the last one shown has left, those behind come at once', async () => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('get_talent_list') ? { ...(reply as object), data: (reply as { data: [] }).data.slice(0, 1) } : reply
+  const page = await openPage(frontend, { account: 'recruiter', answer })
+  fireEvent.click(await page.findByText('前端 ›'))
+  await chooseGroups(page)
+  await page.findByText('周牧之')
+})
+
 test('a refused change leaves a talent where they are', async () => {
   const answer = (path: string, reply: unknown) =>
     path.includes('group_talent/modify') ? { result: 'error', error_msg: '保存失败' } : reply

@@ -1,6 +1,7 @@
 import { usePageContext } from '@/core/page/PageContext'
 import { bankPhoneStep } from '@/page/recruit/card/bankPhoneStep'
 import { CollectButton } from '@/page/recruit/card/CollectButton'
+import { MovesLink } from '@/page/recruit/card/MovesLink'
 import { PhoneOrConsultation } from '@/page/recruit/card/PhoneOrConsultation'
 import { showTalent } from '@/page/recruit/card/showTalent'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
@@ -14,12 +15,14 @@ import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 
 interface Props extends CardPlace {
   item: TalentItem
+  /** Shows what somebody has done lately. */
+  onShowMoves?: (item: TalentItem) => void
 }
 
 const phone: PhoneVariant = { decide: bankPhoneStep, tellsVersion: false }
 
 /** A recommended talent, whom a tap puts into the talent bank. */
-export function TalentBankCandidateCard({ item, page, item_no }: Props) {
+export function TalentBankCandidateCard({ item, page, item_no, onShowMoves }: Props) {
   const { auth_info } = usePageContext()
   const list = useTalentList()
   const place: CardPlace = { page, item_no, namesSource: false }
@@ -45,6 +48,7 @@ export function TalentBankCandidateCard({ item, page, item_no }: Props) {
       <TalentTags item={item} />
       <MatchLine item={item} />
       <TipBox words={item.tip} />
+      <MovesLink item={item} onPress={onShowMoves} />
     </TalentCardFrame>
   )
 }

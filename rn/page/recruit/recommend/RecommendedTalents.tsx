@@ -30,10 +30,10 @@ import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
 import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
 
 export interface RecommendedTalentsHandle {
-  /** What stays at the top comes to the top. */
-  scrollToList: (animated?: boolean) => void
-  /** The same, where the list was left below that: other talents begin with the first one. */
+  /** Where the list was left below what stays at the top: other talents begin with the first one. */
   showFirst: () => void
+  /** All that stands above the talents is in view again. */
+  scrollToTop: () => void
 }
 
 interface Props extends Omit<TalentListFacts, 'sid'>, FooterProps {
@@ -80,15 +80,17 @@ export const RecommendedTalents = observer(function RecommendedTalents({
 
   const list = useRef<FlatList<Row>>(null)
   const place = useRef({ offset: 0, header: 0 })
-  useImperativeHandle(ref, () => {
-    const scrollToList = (animated = true) => list.current?.scrollToIndex({ index: 0, animated })
-    return {
-      scrollToList,
+  useImperativeHandle(
+    ref,
+    () => ({
       showFirst: () => {
-        if (place.current.offset > place.current.header) scrollToList(false)
+        const { offset, header } = place.current
+        if (offset > header) list.current?.scrollToIndex({ index: 0, animated: false })
       },
-    }
-  }, [])
+      scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    }),
+    [],
+  )
 
   const rows = useMemo<Row[]>(() => ['sticky', ...recommendList], [recommendList])
   const showMoves = useEffectEvent((talent: TalentItem) => setMoves({ talent, isOpen: true }))

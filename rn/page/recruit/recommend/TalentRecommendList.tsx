@@ -19,9 +19,9 @@ import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
 
 export interface TalentRecommendListHandle {
-  refreshList: (key: RecommendKey) => unknown
-  /** To the sticky section. */
-  scrollToList: (animated?: boolean) => void
+  /** The same talents once more: those that are shown stay until the answer is here. */
+  refresh: () => Promise<unknown>
+  scrollToTop: () => void
 }
 
 interface Props extends TalentListFacts {
@@ -61,14 +61,9 @@ export const TalentRecommendList = observer(function TalentRecommendList({
   const { total } = store
   const filter = subscripeFilter ?? getJobFilterMap()
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      refreshList: store.refreshList,
-      scrollToList: animated => list.current?.scrollToList(animated),
-    }),
-    [store],
-  )
+  useImperativeHandle(ref, () => ({ refresh: store.pages.refresh, scrollToTop: () => list.current?.scrollToTop() }), [
+    store,
+  ])
   useEffect(() => store.open(), [store])
 
   const filterKey = Object.values(filter).join()

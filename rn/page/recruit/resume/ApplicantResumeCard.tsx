@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
+import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
 import { TalentTags } from '@/page/recruit/card/TalentTags'
 import type { PhoneVariant } from '@/page/recruit/contact/askForPhone'
@@ -28,22 +29,10 @@ interface Props {
   onShowMoves?: (item: TalentItem) => void
 }
 
-const { Tip, Promotion, Words, Skills, Skill, Moves } = makeParts(tokens => ({
+const { Tip, Promotion, Words, Moves } = makeParts(tokens => ({
   Tip: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
   Promotion: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
   Words: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
-  Skills: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 6 }),
-  Skill: text({
-    maxWidth: '100%',
-    height: 20,
-    paddingHorizontal: 6,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontSize: 12,
-    lineHeight: 20,
-    color: tokens['common-secondary'],
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
   Moves: touchable({ alignSelf: 'flex-start' }),
 }))
 
@@ -94,15 +83,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
         </Promotion>
       ) : null}
       <TalentTags item={item} />
-      {skill_tags.length > 0 ? (
-        <Skills>
-          {skill_tags.map(skill => (
-            <Skill key={skill} numberOfLines={1}>
-              {skill}
-            </Skill>
-          ))}
-        </Skills>
-      ) : null}
+      {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
       {is_job_hunting_dynamic === 1 && onShowMoves ? (
         <Moves accessibilityRole="button" hitSlop={8} onPress={() => onShowMoves(item)}>
           <Words>近期有动向 ›</Words>
