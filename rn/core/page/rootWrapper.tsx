@@ -1,9 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { SWRConfig } from 'swr'
+import { SWRConfig, type SWRConfiguration, type useSWRConfig } from 'swr'
 import { forgetStatusBar, setStausBar } from '@/core/device/setStausBar'
 import { pageSwitched } from '@/core/events/pageSwitch'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { InView } from '@/core/exposure/InView'
+import { askAgainOnline } from '@/core/page/askAgainOnline'
 import { setCurrentPage } from '@/core/page/currentPage'
 import { hasOwnStatusBar } from '@/core/page/hasOwnStatusBar'
 import { PageBoundary } from '@/core/page/PageBoundary'
@@ -14,7 +15,12 @@ import { pageLeft } from '@/core/page/pageLeft'
 import { currentTheme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
-const requestCache = { revalidateOnFocus: false, shouldRetryOnError: false }
+const requestCache: SWRConfiguration = {
+  revalidateOnFocus: false,
+  revalidateOnReconnect: false,
+  shouldRetryOnError: false,
+  onError: (_error, _key, { mutate }: Partial<ReturnType<typeof useSWRConfig>>) => askAgainOnline(mutate),
+}
 
 /** The component that the host starts for a screen: it makes the page's context and keeps it for the page's life. */
 export function rootWrapper(Page: ComponentType, name: string) {

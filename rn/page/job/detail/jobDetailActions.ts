@@ -15,6 +15,7 @@ interface ShownJob {
 /** Answers whether the job is in the member's collection now. */
 export async function toggleCollection(ejid: string, isCollected: boolean) {
   const answer = await postToggleCollectionJob({ ejid, isCollected })
+  if (answer?.isTold) return isCollected
   if (!answer?.result) {
     toast(isCollected ? '取消收藏失败，请重试' : '收藏失败，请重试')
     return isCollected

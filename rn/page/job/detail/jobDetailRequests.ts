@@ -4,8 +4,10 @@ import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_post } from '@/core/request/kel_get'
+import { isLoginExpired } from '@/core/request/loginExpired'
 import { mainRequest } from '@/core/request/mainRequest'
 import type { Reply } from '@/core/request/Reply'
+import type { RequestError } from '@/core/request/RequestError'
 import { appendParams } from '@/core/util/urls'
 import { postJobFeedback } from '@/page/job/feedback/sendJobFeedback'
 import { jobCardRecord } from '@/page/job/JobCardRecord'
@@ -39,12 +41,16 @@ const ask = (path: string, query: object, method: 'GET' | 'POST' = 'GET') =>
   mainRequest(appendParams(path, query), null, AppConfig.node, { method }, ({ http_code = 200 }) => http_code < 500)
 
 /** Nothing when no answer came, an empty record when the server refused. */
-async function asked<Answer extends object>(request: Promise<Reply>, shape: Shape<Answer>) {
+async function asked<Answer extends object>(
+  request: Promise<Reply>,
+  shape: Shape<Answer>,
+  ifLoginExpired?: Partial<Answer>,
+) {
   try {
     const reply = await request
     return (reply.result === 'ok' && shape(reply)) || ({} as Partial<Answer>)
-  } catch {
-    return undefined
+  } catch (error) {
+    return isLoginExpired((error as RequestError).err_code) ? ifLoginExpired : undefined
   }
 }
 
@@ -73,7 +79,9 @@ export const refreshJobDetailSubApiData = (params: JobParams): Promise<JobDetail
 export const postToggleCollectionJob = ({ isCollected, ...query }: JobParams & { isCollected?: boolean }) =>
   asked(
     ask(`sdk/jobs/job/${isCollected ? 'cancel_collection' : 'collection'}`, query, 'POST'),
-    record({ result: text }),
+    record({ result: text, isTold: flag }),
+    // The member reads that in a dialog.
+    { isTold: true },
   )
 
 const noLongerNeeded = 61

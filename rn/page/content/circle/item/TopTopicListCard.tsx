@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -5,9 +6,11 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { listOf, text as textShape } from '@/core/record/values'
+import { isSameId } from '@/core/util/isSameId'
 import type { CircleCardProps } from '@/page/content/circle/item/CardPlace'
 import { CircleCardFrame } from '@/page/content/circle/item/CircleCardFrame'
 import { cardTopic, useOpenTopic } from '@/page/content/circle/item/cardTopic'
+import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { openGossipDetailV2 } from '@/page/content/gossip/open/openGossipDetail'
 import { gossip } from '@/page/record/gossip/Gossip'
 import logo from '@/resource/topic/logo.png'
@@ -25,7 +28,10 @@ const { Row, Logo, Name, Note } = makeParts(tokens => ({
 export function TopTopicListCard({ feedData }: CircleCardProps) {
   const context = usePageContext()
   const open = useOpenTopic()
-  const { title = '同事都在聊', topics = [], gossips = [] } = shape(feedData) ?? {}
+  const [removed, setRemoved] = useState<readonly unknown[]>([])
+  useEffect(() => hearGossipRemoved(({ gid, id = gid }) => setRemoved(ids => [...ids, id])), [])
+  const { title = '同事都在聊', topics = [], gossips: given = [] } = shape(feedData) ?? {}
+  const gossips = given.filter(post => !removed.some(id => isSameId(id, post.id)))
   if (topics.length + gossips.length === 0) return null
   const openAll = () => openSchemaThrottle(context, screenRoute('GossipTopicsSquare'))
   return (

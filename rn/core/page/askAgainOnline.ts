@@ -1,0 +1,29 @@
+import { mutate as mutateShared } from 'swr'
+import { hearNetwork } from '@/core/device/hearNetwork'
+import { forRun } from '@/core/storage/runMemory'
+
+type Mutate = typeof mutateShared
+
+/** Caches in which something has failed. */
+const waiting = forRun(() => new Set<Mutate>())
+
+/**
+ * Once something has failed, all that the open pages show of that cache is asked for again when the network is back. The
+ * phone has no event for it, as browsers do.
+ */
+export function askAgainOnline(mutate: Mutate = mutateShared) {
+  const caches = waiting()
+  if (caches.has(mutate)) return
+  caches.add(mutate)
+  if (caches.size > 1) return
+
+  let isOffline = false
+  const stop = hearNetwork(type => {
+    if (isOffline && type !== 'none') {
+      stop()
+      for (const askAll of caches) void askAll(() => true)
+      caches.clear()
+    }
+    isOffline = type === 'none'
+  })
+}
