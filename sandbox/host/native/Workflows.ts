@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { readJson } from '@/core/host/Json'
 import type { Emit } from './broadcast'
+import { newcomerOf } from './newcomerOf'
 import type { PageStack } from './PageStack'
 
 interface Flow {
@@ -58,7 +59,10 @@ export class Workflows {
     const flow = this.flowOf(react_id)
     if (flow) flow.step = undefined
     const { nextPage, flowAction } = readJson<{ nextPage?: string; flowAction?: string }>(resultText, {})
-    const follows = nextPage ?? (flowAction === 'enter_browse' ? browsing : undefined)
+    const ended = this.pages.pages.find(page => page.react_id === react_id)
+    // Who has just registered is signed in by the application.
+    const signIn = code === 1 && newcomerOf(ended) ? 'vornkelto://signin' : undefined
+    const follows = nextPage ?? (flowAction === 'enter_browse' ? browsing : signIn)
     if (follows) {
       this.open(follows)
       // Until the new page has arrived, what lies below would be in sight.

@@ -19,6 +19,7 @@ export const nativeTitles: Record<string, string | undefined> = {
   permission: '权限设置',
   profileadd: '完善资料',
   search: '搜索',
+  signin: '登录并进入首页',
   virtualphone: '隐私通话',
   websegment: '网页',
   workexp: '工作经历',
