@@ -17,11 +17,17 @@ const doubtful = forMember((): { balance?: number } => ({}))
 const patience = 60_000
 const interval = 2000
 
-async function balanceAbove(least: number, road: PayRoad, wait = 0) {
+const balanceNow = (road: PayRoad) =>
+  fetchProductList(road).then(
+    ({ kelcoin }) => kelcoin,
+    () => undefined,
+  )
+
+async function balanceAbove(least: number, road: PayRoad, wait: number) {
   const end = Date.now() + wait
   while (true) {
-    const { kelcoin = least } = await fetchProductList(road).catch((): { kelcoin?: number } => ({}))
-    if (kelcoin > least) return kelcoin
+    const balance = await balanceNow(road)
+    if (balance !== undefined && balance > least) return balance
     if (Date.now() >= end) return undefined
     await delay(interval)
   }
@@ -29,8 +35,6 @@ async function balanceAbove(least: number, road: PayRoad, wait = 0) {
 
 interface Purchase {
   road: PayRoad
-  /** The coins before, where they are known. */
-  balance?: number
   pay: (onSuccess: () => void) => Promise<void>
 }
 
@@ -38,21 +42,22 @@ interface Purchase {
  * Lets the member pay, and waits for the coins, of which every page hears: else he would pay again. Answers whether he has
  * paid.
  */
-export const buyCoins = ({ road, balance, pay }: Purchase) =>
+export const buyCoins = ({ road, pay }: Purchase) =>
   oneAtATime(key, async () => {
     const doubt = doubtful()
+    // Asked anew: other pages spend coins too.
+    const before = await balanceNow(road)
     // What seemed to have failed may be paid by now.
-    const late = doubt.balance === undefined ? undefined : await balanceAbove(doubt.balance, road)
-    if (late !== undefined) return arrived(late)
+    if (doubt.balance !== undefined && before !== undefined && before > doubt.balance) return arrived(before)
 
     const payment = { isPaid: false }
     await pay(() => {
       payment.isPaid = true
     })
     const { isPaid } = payment
-    const now = await balanceAbove(balance ?? (isPaid ? -1 : Number.POSITIVE_INFINITY), road, isPaid ? patience : 0)
+    const now = await balanceAbove(before ?? (isPaid ? -1 : Number.POSITIVE_INFINITY), road, isPaid ? patience : 0)
     if (now !== undefined) return arrived(now)
-    doubt.balance = balance
+    doubt.balance = before
     if (!isPaid) return false
     toast('支付成功，栖点稍后到账')
     kelcoinChanged.send({})

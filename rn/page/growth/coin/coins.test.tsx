@@ -109,7 +109,7 @@ test('a host of Google Play has its own menu on every phone; a least balance of 
 test('a payment that seemed to have failed is not paid for again once its coins are there', async () => {
   startHost()
   const pay = vi.fn(async () => {})
-  const buy = () => buyCoins({ road: 'android', balance: 30, pay })
+  const buy = () => buyCoins({ road: 'android', pay })
   expect(await buy()).toBe(false)
   await kel_get('bizmember/buy/coins', {}, AppConfig.node)
   expect(await buy()).toBe(true)
