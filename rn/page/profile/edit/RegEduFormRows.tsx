@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { showDegreePicker } from '@/components/picker/choicePickers'
@@ -8,6 +8,7 @@ import { getEduDegree } from '@/core/member/degrees'
 import type { EduExp } from '@/core/member/EduExp'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import { studyLimits, usualEnd, usualStart } from '@/page/profile/edit/education/studyDates'
 import { FormPickRow } from '@/page/profile/edit/form/FormPickRow'
@@ -43,6 +44,9 @@ const from = 'register_career'
 /** The answer comes to the page itself. */
 const heardByPage = () => {}
 
+/** A changed field draws its own row alone. */
+const Row = memo(FormPickRow)
+
 /** What a student who registers is asked for. */
 export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Props) {
   const { react_id, auth_info, req } = usePageContext()
@@ -50,40 +54,43 @@ export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Pro
   const degree = getEduDegree(data.degree)
   const { firstVisibleFormStyle, secondVisibleFormStyle } = curAnimeModel
 
-  const chooseDegree = async () => {
+  const chooseDegree = useEffectEvent(async () => {
     const degrees = await showProgressWhenSlow(getDegreesBySchoolPromise(school))
     const labels = degrees.map(({ degree_desc }) => degree_desc)
     const place = degrees.findIndex(({ degree }) => degree === data.degree)
     showDegreePicker(react_id, labels, Math.max(0, place), chosen => tell('degree')(degrees[chosen]?.degree))
-  }
-  const chooseStart = () =>
-    showExpDateYearMonthPicker(react_id, start_date || usualStart(data), false, false, true, tell('start_date'))
-  const chooseEnd = () => {
+  })
+  const chooseStart = useEffectEvent(() =>
+    showExpDateYearMonthPicker(react_id, start_date || usualStart(data), false, false, true, tell('start_date')),
+  )
+  const chooseEnd = useEffectEvent(() => {
     const shown = end_date || usualEnd(data)
     showExpDateYearMonthPicker(react_id, shown, true, false, true, tell('end_date'), undefined, studyLimits())
-  }
+  })
+  const chooseSchool = useEffectEvent(() => showSchoolSug(react_id, school, from, heardByPage, auth_info, { req }))
+  const chooseSubject = useEffectEvent(() =>
+    showDepartmentSug(react_id, department, 0, school, from, heardByPage, { tmp_auth_info: auth_info }),
+  )
   const mark = (value?: string) => verifyedFailed && !value
   return (
     <>
-      <FormPickRow
+      <Row
         title="学校"
         holder="学校名称"
         value={school}
         showErrorTip={mark(school)}
         style={firstVisibleFormStyle}
-        clickItem={() => showSchoolSug(react_id, school, from, heardByPage, auth_info, { req })}
+        clickItem={chooseSchool}
       />
-      <FormPickRow
+      <Row
         title="专业"
         holder="专业名称"
         value={department}
         showErrorTip={mark(department)}
         style={secondVisibleFormStyle}
-        clickItem={() =>
-          showDepartmentSug(react_id, department, 0, school, from, heardByPage, { tmp_auth_info: auth_info })
-        }
+        clickItem={chooseSubject}
       />
-      <FormPickRow
+      <Row
         title="学历"
         holder="请选择"
         value={degree}
@@ -93,7 +100,7 @@ export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Pro
       />
       <Dates>
         <Half>
-          <FormPickRow
+          <Row
             title="时间"
             holder="入学时间"
             value={start_date}
@@ -105,7 +112,7 @@ export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Pro
         </Half>
         <Bar />
         <Half>
-          <FormPickRow
+          <Row
             title=""
             holder="毕业时间"
             value={end_date}

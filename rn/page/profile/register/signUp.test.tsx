@@ -69,6 +69,17 @@ test('a name under review takes no letter, and does not keep the newcomer', asyn
   await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '2' }))
 })
 
+test('a refusal without a reason is told all the same, and nothing is lost', async () => {
+  const page = await openStep(1, {
+    answer: (path, reply) => (path.includes('update_community_identity_info') ? { result: 'error' } : reply),
+  })
+  const name = page.getByLabelText('昵称')
+  fireEvent.change(name, { target: { value: '雨夜书店' } })
+  press(page, '下一步')
+  await waitFor(() => expect(toast(page)).toBe('设置失败，请检查网络后重试'))
+  expect(name).toHaveProperty('value', '雨夜书店')
+})
+
 test('who looks around first sees the jobs for visitors', async () => {
   const page = await openStep(1)
   press(page, '先逛逛')

@@ -67,15 +67,16 @@ export const infosOf = (info: NewcomerInfo) =>
 
 const { InService, Dimission, Student } = KTUserIdentityType
 
+const knownIdentity = ({ identity_type }: NewcomerInfo) => (identity_type === 255 ? 0 : identity_type)
+
 /** Where the record does not say, somebody works. */
-export const identityTypeOf = ({ identity_type }: NewcomerInfo) =>
-  !identity_type || identity_type === 255 ? InService : identity_type
+export const identityTypeOf = (info: NewcomerInfo) => knownIdentity(info) || InService
 
 export const hasLeftJob = (info: NewcomerInfo) => identityTypeOf(info) === Dimission
 
 /** Whether company and position are a school and a subject. */
 export const isStudying = (info: NewcomerInfo) =>
-  info.identity_type ? identityTypeOf(info) === Student : isStudent(info.profession2)
+  knownIdentity(info) ? info.identity_type === Student : isStudent(info.profession2)
 
 const sideFields = ['company', 'cid', 'logo', 'clogo', 'position', 'identity_type'] as const
 

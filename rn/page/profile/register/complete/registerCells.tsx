@@ -5,6 +5,7 @@ import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, touchable, view } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
+import { useTheme } from '@/components/theme/useTheme'
 import { KTUserIdentityType } from '@/core/member/identityTypes'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { nameWith } from '@/core/util/nameWith'
@@ -91,13 +92,21 @@ function Cell({ value, placeholder = '请输入', redCheck, onPress, arrow }: Ce
   )
 }
 
-const smallArrow = <IconPicture kind="right" width={8.5} height={15} color={hintColor} />
-const arrow = <IconPicture kind="right" size={12} color={hintColor} />
+/** Of what is not filled in or chosen yet. */
+function useHintColor() {
+  const { tokens, isDark } = useTheme()
+  return isDark ? tokens['common-tertiary'] : hintColor
+}
+
+const SmallArrow = () => <IconPicture kind="right" width={8.5} height={15} color={useHintColor()} />
+const Arrow = () => <IconPicture kind="right" size={12} color={useHintColor()} />
 
 /** A row whose value is chosen elsewhere. */
-export const GrayFormCell = ({ noArrow, ...cell }: CellProps) => <Cell {...cell} arrow={noArrow ? null : smallArrow} />
+export const GrayFormCell = ({ noArrow, ...cell }: CellProps) => (
+  <Cell {...cell} arrow={noArrow ? null : <SmallArrow />} />
+)
 
-export const ItemCell = ({ noArrow, ...cell }: CellProps) => <Cell {...cell} arrow={noArrow ? null : arrow} />
+export const ItemCell = ({ noArrow, ...cell }: CellProps) => <Cell {...cell} arrow={noArrow ? null : <Arrow />} />
 
 interface Pictured {
   avatar?: string
@@ -121,7 +130,7 @@ export function AvatarFormCell({
       ) : (
         <Hint>{placeholder}</Hint>
       )}
-      {smallArrow}
+      <SmallArrow />
     </Row>
   )
 }
@@ -137,6 +146,7 @@ const focusDelay = 500
 
 export function GrayNameInputCell({ realname = '', autoShowKeyboard, onChangeText, ...input }: NameProps) {
   const field = useRef<TextInput>(null)
+  const placeholderColor = useHintColor()
   // The record has the name without blanks around it; one that is being typed between two words stays in the field.
   const [typed, type] = useState(realname)
   useEffect(() => {
@@ -148,7 +158,7 @@ export function GrayNameInputCell({ realname = '', autoShowKeyboard, onChangeTex
     <Name
       ref={field}
       accessibilityLabel={input.placeholder}
-      placeholderTextColor={hintColor}
+      placeholderTextColor={placeholderColor}
       underlineColorAndroid="transparent"
       maxLength={20}
       {...input}
@@ -166,29 +176,32 @@ const genders = [
   { gender: 2, label: '女', icon: female, color: '#FF5B95' },
 ]
 
-export const GrayGenderCell = ({ gender: chosen, onPress }: { gender?: number; onPress: (gender: number) => void }) => (
-  <Genders accessibilityRole="radiogroup">
-    {genders.map(({ gender, label, icon, color }, at) => {
-      const isChosen = gender === chosen
-      const tint = isChosen ? color : hintColor
-      return (
-        <Fragment key={gender}>
-          {at > 0 ? <Bar /> : null}
-          <Gender
-            activeOpacity={0.6}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            accessibilityLabel={label}
-            onPress={() => onPress(gender)}
-          >
-            <Image source={icon} tintColor={tint} style={square(15)} />
-            <GenderText style={{ color: tint }}>{label}</GenderText>
-          </Gender>
-        </Fragment>
-      )
-    })}
-  </Genders>
-)
+export function GrayGenderCell({ gender: chosen, onPress }: { gender?: number; onPress: (gender: number) => void }) {
+  const otherColor = useHintColor()
+  return (
+    <Genders accessibilityRole="radiogroup">
+      {genders.map(({ gender, label, icon, color }, at) => {
+        const isChosen = gender === chosen
+        const tint = isChosen ? color : otherColor
+        return (
+          <Fragment key={gender}>
+            {at > 0 ? <Bar /> : null}
+            <Gender
+              activeOpacity={0.6}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              accessibilityLabel={label}
+              onPress={() => onPress(gender)}
+            >
+              <Image source={icon} tintColor={tint} style={square(15)} />
+              <GenderText style={{ color: tint }}>{label}</GenderText>
+            </Gender>
+          </Fragment>
+        )
+      })}
+    </Genders>
+  )
+}
 
 const { InService, Worker, Student } = KTUserIdentityType
 
