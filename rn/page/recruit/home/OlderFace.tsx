@@ -36,14 +36,14 @@ export const OlderFace = observer(function OlderFace({ tab }: { tab: RecruiterTa
     return jds.open()
   }, [tab, jds])
 
-  const refreshCurrentList = async () => {
-    await jds.getJdList()
-    const { ejid, tsid } = jds.currentJdInfo ?? {}
-    await list.current?.refreshList({ ejid, tsid, currentListType: jds.currentListType, forceRefresh: true })
-  }
-  useTabRefresh(refreshCurrentList)
+  // Another position or subscription in force loads its own talents.
+  const refreshCurrentList = () => Promise.all([jds.getJdList(), list.current?.refresh()])
+  useTabRefresh(() => {
+    list.current?.scrollToTop()
+    return refreshCurrentList()
+  })
 
-  if (!jobList) return <BlockLoader status="loading" />
+  if (!jobList || tab.team.loadingTeam) return <BlockLoader status="loading" />
   if (jobList.length === 0 && errorMsg) {
     return <BlockLoader status="error" loaderErrorTitle={errorMsg} onErrorClick={jds.start} />
   }

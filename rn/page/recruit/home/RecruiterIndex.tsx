@@ -51,7 +51,8 @@ const Face = observer(({ tab }: { tab: RecruiterTab }) =>
 const WorkbenchFace = observer(function WorkbenchFace({ tab }: { tab: RecruiterTab }) {
   const [workbench] = useState(() => new WorkbenchStore())
   useEffect(() => workbench.open(), [workbench])
-  useTabRefresh(workbench.refresh)
+  // The other face may be in force: the first question about it may have had no answer.
+  useTabRefresh(() => Promise.all([workbench.refresh(), tab.fetchUserInfo()]))
   return <TalentWorkbench store={workbench} bannerData={tab.banner} guardRecruitSearch={tab.guardRecruitSearch} />
 })
 

@@ -38,6 +38,8 @@ interface Options {
 /** For whom the recruiter works. All records of recruiters tell it: the host keeps it for them. */
 export class RecruiterTeam {
   version?: number = undefined
+  /** It is not known yet. */
+  loadingTeam = true
   selectTeams: readonly TeamRecord[] = []
   currentTeam?: TeamRecord = undefined
   showChangeTeamTips = false
@@ -46,6 +48,7 @@ export class RecruiterTeam {
   constructor(private readonly options: Options) {
     makeObservable(this, {
       version: observable,
+      loadingTeam: observable,
       selectTeams: observableRef,
       currentTeam: observableRef,
       showChangeTeamTips: observable,
@@ -59,6 +62,7 @@ export class RecruiterTeam {
     } catch {
       // Nothing is shown of it: records tell the seat that was known before.
     }
+    this.endLoading()
   }
 
   /** All pages load anew once the host knows the new seat. */
@@ -82,6 +86,7 @@ export class RecruiterTeam {
     const { current_team = {}, teams = [] } = teamsReply(await workbenchGet(serverPaths.teams)).data ?? {}
     const currentTeam = teams.find(({ co_id }) => co_id === current_team.co_id)
     this.keep({ currentTeam, teams, version })
+    this.endLoading()
     const message = { action: 'job_h5_reload_workbench_data', from: 'rn', data: toJson({}) }
     sendNativeBroadcast('broadcast_to_webview', message)
     runInAction(() => {
@@ -96,6 +101,10 @@ export class RecruiterTeam {
     const { showTips = 0 } = tipsReply(await workbenchGet(serverPaths.changeTeamTips)).data ?? {}
     runInAction(() => (this.showChangeTeamTips = showTips === 1))
     if (showTips === 1) this.later(tipTime, this.closeTip)
+  }
+
+  private endLoading() {
+    runInAction(() => (this.loadingTeam = false))
   }
 
   private readonly offer = () => {

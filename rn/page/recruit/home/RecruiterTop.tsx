@@ -7,7 +7,10 @@ import { RecruiterSearchBar } from '@/page/recruit/home/RecruiterSearchBar'
 import type { RecruiterTab } from '@/page/recruit/home/RecruiterTab'
 import { TalentSignalMenu } from '@/page/recruit/home/TalentSignalMenu'
 
-const { Top } = makeParts(() => ({ Top: view({ paddingTop: 8, paddingHorizontal: 12 }) }))
+const { Top, Banner } = makeParts(() => ({
+  Top: view({ paddingTop: 8, paddingHorizontal: 12 }),
+  Banner: view({ marginTop: 12 }),
+}))
 
 /** What stands above the talents in the older face: search, the ways to positions and groups, banners. */
 export const RecruiterTop = observer(function RecruiterTop({ tab }: { tab: RecruiterTab }) {
@@ -24,7 +27,11 @@ export const RecruiterTop = observer(function RecruiterTop({ tab }: { tab: Recru
           openJdNum={jds.openJdNum}
         />
       </Top>
-      {recruiterBannerData?.title ? <JobListBannerCard data={recruiterBannerData} pos="list" /> : null}
+      {recruiterBannerData?.title ? (
+        <Banner>
+          <JobListBannerCard data={recruiterBannerData} pos="list" />
+        </Banner>
+      ) : null}
       {hasAds ? <AdBannerCard data={banner} sidesWidth={24} viewStyle={aboveAd} /> : null}
     </>
   )

@@ -154,6 +154,36 @@ test('the older face shows the talents of another position once that is chosen',
 
 const withoutMoving = (path: string, reply: unknown) => (path.includes('jd_increase') ? { result: 'ok' } : reply)
 
+test.each([
+  [4, '资深前端', 'list'],
+  [3, '立即添加', 'no list'],
+])('who works with subscriptions in the older face, workbench %i, finds %s with %s', async (version, words, kind) => {
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('recruiter/status')) return { result: 'ok', data: { newRecruitorStyle: false } }
+    if (path.includes('version_check')) return { result: 'ok', data: { version } }
+    if (kind === 'list') return withoutMoving(path, reply)
+    if (path.includes('talent_subscribe/list')) return { result: 'ok', data: { list: [], can_show: 1 } }
+    return path.includes(listPath) ? { ...(reply as Reply), data: [] } : withoutMoving(path, reply)
+  }
+  const page = await openPage('RecruiterIndex', { account: 'recruiter', answer })
+  await page.findByText(words)
+})
+
+test('a tap on the icon of the tab loads the talents anew, and the host learns when it is done', async () => {
+  const asked: string[] = []
+  const answer = (path: string, reply: unknown) => {
+    asked.push(path)
+    return withoutMoving(path, reply)
+  }
+  const page = await openPage('vornkelto://home?hosttype=402', { account: older, answer })
+  await page.findByText('晚班伙伴（玉林店）')
+  await page.findAllByText(/沟通|联系|发消息/)
+  const before = asked.length
+  page.host.refresh.ask()
+  await vi.waitFor(() => expect(asked.slice(before).join()).toMatch(/match_jid_or_tsid_list.*talents/s))
+  await vi.waitFor(() => expect(page.host.refresh.running).toBeUndefined())
+})
+
 test('a failed list can be asked for again', async () => {
   let isBroken = true
   const answer = (path: string, reply: unknown) =>

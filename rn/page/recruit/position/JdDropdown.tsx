@@ -6,6 +6,7 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
@@ -53,12 +54,12 @@ export function JdDropdown({ showJdList, jobList, currentJdInfo, onJdItemClick, 
     if (jobList.filter(({ tsid }) => tsid).length >= mostSubscriptions) return toast('订阅数已达上限')
     onClose()
     pingWithSeat('tab3_joblist_add_subscribe', {})
-    openNodePage('bizjobs/talentSubscribe/add', { fr: 'tab3_jd_list' }, { title: '添加订阅' })
+    afterSheet(() => openNodePage('bizjobs/talentSubscribe/add', { fr: 'tab3_jd_list' }, { title: '添加订阅' }))
   }
   const handlePublishJob = () => {
     onClose()
     ping('tab3_joblist_publish_job')
-    openPublishJobForm(page, 'publish_v2')
+    afterSheet(() => openPublishJobForm(page, 'publish_v2'))
   }
   const renderEntry = useCallback(
     ({ item }: ListRenderItemInfo<JdListItem>) => (

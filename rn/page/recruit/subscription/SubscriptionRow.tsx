@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { afterSheet } from '@/core/message/afterSheet'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { SubscriptionPart } from '@/page/recruit/subscription/chooseSubscription'
@@ -18,6 +19,8 @@ import pencil from '@/resource/profile/ic_edit_pencil.png'
 interface Props {
   subscription: TalentSubscription
   onPress: (subscription: TalentSubscription, part: SubscriptionPart) => void
+  /** Makes room for the editor first. */
+  beforeEdit?: () => void
 }
 
 const { Row, Line, Title, Name, Edit, Pencil, Blocks, Block, Label, Bar, Viewed, Counts, Count, New } = makeParts(
@@ -46,14 +49,19 @@ const { Row, Line, Title, Name, Edit, Pencil, Blocks, Block, Label, Bar, Viewed,
 )
 
 /** What a recruiter looks for, how many of those people were looked at, and how many have moved. */
-export const SubscriptionRow = observer(function SubscriptionRow({ subscription, onPress }: Props) {
+export const SubscriptionRow = observer(function SubscriptionRow({ subscription, onPress, beforeEdit }: Props) {
   const current = watchRecord(subscription)
   const { id, statistics_total = {} } = current
   const newMoves = getNewMoves(current)
   const name = getShortName(current)
   const width = getViewedWidth(statistics_total)
-  const handleEditScribe = () =>
-    openNodePage('jobs/b/job_talent_subscribe_edit', { fr: 'jobRecuritor', id }, { title: '编辑订阅' })
+  const handleEditScribe = () => {
+    const open = () =>
+      openNodePage('jobs/b/job_talent_subscribe_edit', { fr: 'jobRecuritor', id }, { title: '编辑订阅' })
+    if (!beforeEdit) return open()
+    beforeEdit()
+    afterSheet(open)
+  }
   return (
     <Row>
       <Line>

@@ -49,7 +49,7 @@ export default function TalentSubscribePage() {
           <ExposureContainer exposureMode="scrollView">
             <KTScrollView isMainScrollView>
               <Content>
-                {status.can_import_subscribe ? <ImportSubscriptions onImported={reload} /> : null}
+                {status.can_import_subscribe ? <ImportSubscriptions onImported={askStatus} /> : null}
                 {list.length > 0 ? (
                   <Rows>
                     <TalentSubscribeItem

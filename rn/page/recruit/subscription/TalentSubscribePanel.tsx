@@ -48,6 +48,7 @@ export function TalentSubscribePanel({ data, onCloseModal, setSubscripeSearch }:
           <SubscriptionRow
             key={subscription.id}
             subscription={subscription}
+            beforeEdit={onCloseModal}
             onPress={(_, part) => {
               const { labels, tab, clearsBadge } = chooseSubscription(subscription, part)
               onCloseModal()
