@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
 import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -141,6 +142,11 @@ test('on iOS the host puts the next step above', async () => {
   }))
     choose(page, type, { data })
   await page.findByText('2025-6')
+  const drawn = await countRenders(async () => {
+    choose(page, 'department', { data: '金融学' })
+    await page.findByText('金融学')
+  })
+  expect(drawn.FormPickRow).toBe(1)
   press(page, '下一步')
   await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '3' }))
   expect(page.host.pages.pages).toHaveLength(2)

@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { countRenders } from '@test/countRenders'
 import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
@@ -90,6 +91,15 @@ test('who leaves finds again what he entered, and another newcomer does not', as
   await waitFor(() => expect(again.getByLabelText('真实姓名')).toHaveProperty('value', '周一诺'))
   const other = await openPage('RegisterProfileCompletePage?pageNumber=1&uid=1003&register_token=newcomer-1003')
   expect(await other.findByLabelText('真实姓名')).toHaveProperty('value', '')
+})
+
+test('a letter draws the row of the name alone', async () => {
+  const page = await openNumber(1)
+  const name = await page.findByLabelText('真实姓名')
+  fireEvent.change(name, { target: { value: '周' } })
+  const drawn = await countRenders(() => fireEvent.change(name, { target: { value: '周一' } }))
+  expect(drawn).toMatchObject({ NameRow: 1 })
+  expect(Object.keys(drawn)).not.toEqual(expect.arrayContaining([expect.stringMatching(/Region|Gender|Submit|Page/)]))
 })
 
 test('a student is through after the second page', async () => {
