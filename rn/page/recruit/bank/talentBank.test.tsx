@@ -86,6 +86,18 @@ test('when the last one shown has left, those behind come at once', async () => 
   await page.findByText('周牧之')
 })
 
+test.each([
+  [3, 0],
+  [4, 1],
+])('with version %i of the workbench the phone states of a page are asked for %i times', async (version, times) => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('version_check') ? { result: 'ok', data: { version } } : reply
+  const page = await openPage(frontend, { account: 'recruiter', answer })
+  await page.findByText('林亦舒')
+  await hostRests()
+  expect(page.host.log.entries.filter(({ title }) => title.includes('btn_status'))).toHaveLength(times)
+})
+
 test('a refused change leaves a talent where they are', async () => {
   const answer = (path: string, reply: unknown) =>
     path.includes('group_talent/modify') ? { result: 'error', error_msg: '保存失败' } : reply

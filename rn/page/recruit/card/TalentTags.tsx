@@ -65,14 +65,14 @@ export const TalentTags = observer(function TalentTags({ item }: { item: TalentI
   const { group_name, status_tags = [], ...talent } = watchRecord(item)
   const { city, gender_str, degree_str, work_time_str, is_job_hunting_dynamic, isJobHuntingDynamicText } = talent
   const isNew = useIsNewLook()
-  const { openGroups } = useTalentList().facts()
+  const { openGroups, talentBankFeature = true } = useTalentList().facts()
   const marks = status_tags.map(tag => (typeof tag === 'string' ? tag : tag.title))
   const words = [...marks, city, gender_str, degree_str, work_time_str].flatMap(word => word || [])
   const isMoving = is_job_hunting_dynamic === 1 && !isNew
   if (words.length === 0 && !group_name && !isMoving) return null
   return (
     <TagRow>
-      {group_name && openGroups ? (
+      {group_name && openGroups && talentBankFeature ? (
         <Group accessibilityRole="button" onPress={() => openGroups(item)}>
           <GroupWord numberOfLines={1}>{group_name} ›</GroupWord>
         </Group>

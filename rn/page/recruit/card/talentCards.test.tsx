@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import type { ReactElement } from 'react'
@@ -42,6 +43,18 @@ test.each<
   await expect.poll(() => page.host.pages.front?.req.component).toBe('ContactDetail')
   const query: Record<string, unknown> = page.host.pages.front?.req.query ?? {}
   expect(Object.fromEntries(Object.keys(fields).map(name => [name, query[name]]))).toEqual(fields)
+})
+
+test('a list that takes over keeps the profile closed', async () => {
+  const onDirectChatClick = vi.fn(() => true)
+  const page = await open(<TalentSignalCard item={talent} />, { onDirectChatClick })
+  fireEvent.click(page.getByText('林亦舒'))
+  await hostRests()
+  expect(onDirectChatClick).toHaveBeenCalledWith(0)
+  expect(page.host.pages.pages).toHaveLength(1)
+  const events = page.host.log.entries.filter(({ kind }) => kind === 'track').map(({ title }) => title)
+  expect(events).toContain('jobs_candidate_card_click')
+  expect(events).not.toContain('job_talent_signal_card_click')
 })
 
 test.each([
