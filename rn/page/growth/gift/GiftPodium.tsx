@@ -5,8 +5,8 @@ import { text, touchable, view } from '@/components/parts/Part'
 import type { RankedMember } from '@/page/growth/gift/giftApi'
 
 interface Props {
-  /** The first three at most. */
-  members: readonly RankedMember[]
+  /** The first three at most. Nothing while nobody knows them. */
+  members?: readonly RankedMember[]
   onOpen: (member: RankedMember) => void
   /** Nothing for the member himself. */
   giveTo: (member: RankedMember) => (() => void) | undefined
@@ -39,7 +39,7 @@ const places = [1, 0, 2]
 export const GiftPodium = ({ members, onOpen, giveTo }: Props) => (
   <Podium>
     {places.map(place => {
-      const member = members[place]
+      const member = members?.[place]
       const size = place === 0 ? 72 : 56
       const rank = (
         <Rank>
@@ -51,7 +51,7 @@ export const GiftPodium = ({ members, onOpen, giveTo }: Props) => (
           <Place key={place} first={place === 0}>
             <Free style={{ width: size, height: size }} />
             {rank}
-            <Name>虚位以待</Name>
+            <Name>{members ? '虚位以待' : ' '}</Name>
             <Count> </Count>
             <Gift />
           </Place>

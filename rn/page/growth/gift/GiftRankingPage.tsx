@@ -73,7 +73,7 @@ export default function GiftRankingPage() {
             <GiftRankingHead
               headerInfo={headerInfo}
               onOpenSelf={() => open({ id: u })}
-              members={listData.slice(0, onPodium)}
+              members={status === 'success' || status === 'empty' ? listData.slice(0, onPodium) : undefined}
               onOpen={open}
               giveTo={giveTo}
             />

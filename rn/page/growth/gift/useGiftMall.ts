@@ -89,7 +89,13 @@ export function useGiftMall() {
     )
     tellTap({ id }, count)
   }
-  return { mall, balance: coins.data?.kelcoin, wallet: wallet.data, isBuying: isSending, buy }
+  const retry = () => {
+    // What failed with the gifts comes back with them.
+    if (!coins.data) void coins.retry()
+    if (!wallet.data) void wallet.retry()
+    return mall.retry()
+  }
+  return { mall: { ...mall, retry }, balance: coins.data?.kelcoin, wallet: wallet.data, isBuying: isSending, buy }
 }
 
 const tellTap = ({ id }: MallGift, count: number) => ping('gift_mall_buy_click', { gift_id: id, count })
