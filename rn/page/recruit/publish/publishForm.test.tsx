@@ -6,6 +6,7 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { positionsChanged } from '@/page/recruit/positionsChanged'
 import { jobFieldFilled } from '@/page/recruit/publish/data/fieldPages'
 import type { JobParams } from '@/page/recruit/publish/data/jobParams'
 
@@ -232,6 +233,59 @@ test('a position online is closed, and its changes are not lost without a questi
   await fill(page, { description: '新的描述' })
   await leave(page)
   await vi.waitFor(() => expect(dialog(page)?.message).toBe('内容尚未保存，确认放弃吗'))
+})
+
+test('a changed position is saved as it is shown, and other pages hear of it', async () => {
+  const home = await openPage('JobListPage', { account: 'recruiter' })
+  const changes = vi.fn()
+  positionsChanged.hear(changes)
+  const page = await openAgain(home, 'ejid=job-61011')
+  await page.findByText('保存修改')
+  await fill(page, { description: '新的描述', salary_min: 30, salary_max: 45 })
+  await tap(page, '保存修改')
+  await hears(page, '保存成功')
+  await closes(page)
+  expect(changes).toHaveBeenCalledOnce()
+  const stored = await openAgain(home, 'ejid=job-61011')
+  for (const text of ['新的描述', '30-45k']) await stored.findByText(text)
+})
+
+test('a closed position is opened again, or deleted after a yes', async () => {
+  const home = await openPage('JobListPage', { account: 'recruiter' })
+  const closed = 'ejid=job-61009'
+  const first = await openAgain(home, closed)
+  await first.findByText('保存并恢复招聘')
+  await fill(first, whole)
+  await tap(first, '保存并恢复招聘')
+  await hears(first, '职位已恢复招聘')
+  await closes(first)
+
+  const second = await openAgain(home, closed)
+  await tap(second, '关闭职位')
+  await tap(second, '删除')
+  await answerDialog(second, '确认删除职位吗？', '取消')
+  await hostAnswers()
+  await tap(second, '删除')
+  await answerDialog(second, '确认删除职位吗？', '确定')
+  await hears(second, '职位删除成功')
+  await closes(second)
+  const gone = await openAgain(home, closed)
+  await gone.findByText('职位不存在')
+})
+
+test.each([
+  ['deleted', 'publish/delete', '删除', '确认删除职位吗？'],
+  ['opened again', 'update_job?', '保存并恢复招聘', undefined],
+])('a position that cannot be %s stays, and the reason is told', async (_what, path, button, question) => {
+  const answer = (asked: string, reply: unknown) =>
+    asked.includes(path) ? { result: 'error', error_msg: '职位正在审核' } : reply
+  const page = await openPage('PublishJobForm?ejid=job-61009', { account: 'recruiter', answer })
+  await page.findByText(button)
+  await fill(page, whole)
+  await tap(page, button)
+  if (question) await answerDialog(page, question, '确定')
+  await hears(page, '职位正在审核')
+  await page.findByText('保存并恢复招聘')
 })
 
 test('a typed letter draws its field alone', async () => {
