@@ -14,7 +14,6 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
-import { finishCurrentStep } from '@/core/share/workflow'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { useProfessionMajorEvents } from '@/page/profile/edit/profession/useProfessionMajorEvents'
@@ -25,7 +24,7 @@ import { findMissing, registrationInfos } from '@/page/profile/register/careerRu
 import { hasRegistered } from '@/page/profile/register/hasRegistered'
 import { IdentityChoice } from '@/page/profile/register/IdentityChoice'
 import { IdentityMotion } from '@/page/profile/register/IdentityMotion'
-import { nextStep, stepLink } from '@/page/profile/register/nextStep'
+import { goToStep, nextStep, stepLink } from '@/page/profile/register/nextStep'
 import { ProfessionStore } from '@/page/profile/register/ProfessionStore'
 import { registerPing } from '@/page/profile/register/registerHost'
 import { StepFrame } from '@/page/profile/register/StepFrame'
@@ -84,10 +83,10 @@ export const RegisterV7BasicPage = observer(() => {
     const infos = registrationInfos(identity, entry, pageAB)
     logV2(react_id, 'edu_recommend_log_test', { debugid: 1001, ...infos })
     if (!(await showProgressWithDefaultTips(hasRegistered(infos)))) return
-    const next = nextStep(req, 3)
+    if (!isIOS()) return goToStep(3, context)
     // There the host puts the next step above this one.
-    if (isIOS()) sendNativeBroadcast('Notification_RegisterV7_Basic_Done', { nextPage: stepLink(next), avoid_push: 0 })
-    else finishCurrentStep(react_id, next)
+    const nextPage = stepLink(nextStep(req, 3))
+    sendNativeBroadcast('Notification_RegisterV7_Basic_Done', { nextPage, avoid_push: 0 })
   })
 
   const goOn = () => {

@@ -13,11 +13,10 @@ import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
-import { finishCurrentStep } from '@/core/share/workflow'
 import { avatarPicked } from '@/page/content/gossip/avatarPicked'
 import { CommunityAvatar } from '@/page/profile/register/CommunityAvatar'
 import { NickNameStore } from '@/page/profile/register/NickNameStore'
-import { nextStep } from '@/page/profile/register/nextStep'
+import { goToStep } from '@/page/profile/register/nextStep'
 import {
   enterRegisterBrowse,
   forceLogout,
@@ -43,7 +42,7 @@ const { Content, Name, NameTitle, Tip, Cover } = makeParts(tokens => ({
 /** The first step: the name and the picture for anonymous posts. */
 export const RegisterV7NicknamePage = observer(() => {
   const context = usePageContext()
-  const { react_id, req, auth_info } = context
+  const { react_id, auth_info } = context
   const [nickNameStore] = useState(() => new NickNameStore())
   const { textInput, avatarUrl, isNickNameReviewing, isNicknameDuplicate, isChangedNickName, isChangedAvatar } =
     nickNameStore
@@ -67,13 +66,14 @@ export const RegisterV7NicknamePage = observer(() => {
     } catch (error) {
       return toast_error_handler(error, failed)
     }
-    finishCurrentStep(react_id, nextStep(req, 2))
+    goToStep(2, context)
   })
 
   const isChanged = isChangedNickName || isChangedAvatar
   const leave = useLeave(isChanged)
-  const unlessChanged = (go: (react_id: string) => void) => () =>
-    isChanged ? askToLeave(() => go(react_id)) : go(react_id)
+  const { send: leaveFor } = useSending((go: (react_id: string) => void) =>
+    isChanged ? askToLeave(() => go(react_id)) : go(react_id),
+  )
 
   const isWrong = isNicknameDuplicate && isChangedNickName
   return (
@@ -83,10 +83,10 @@ export const RegisterV7NicknamePage = observer(() => {
       ways={
         <>
           {isShowRegisterFirstTimeTipLogoutBtn(auth_info.version) ? (
-            <RightButton onPress={unlessChanged(forceLogout)}>退出登录</RightButton>
+            <RightButton onPress={() => leaveFor(forceLogout)}>退出登录</RightButton>
           ) : null}
           {KeltoNative.finishWithResult ? (
-            <RightButton onPress={unlessChanged(enterRegisterBrowse)}>先逛逛</RightButton>
+            <RightButton onPress={() => leaveFor(enterRegisterBrowse)}>先逛逛</RightButton>
           ) : null}
         </>
       }

@@ -6,6 +6,7 @@ import { openRNPage as openPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
+import { finishCurrentStep } from '@/core/share/workflow'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { compareVersion } from '@/core/version/compareVersion'
 
@@ -31,8 +32,7 @@ export const registerPing = ({ req }: Pick<PageContextValue, 'req'>, event: stri
 export const openRNPage = (component: string, fields: object = {}) => openPage(null, component, fields)
 
 /** Leaves the sign-up: the newcomer looks around first. */
-export const enterRegisterBrowse = (react_id: string) =>
-  KeltoNative.finishWithResult?.(react_id, toJson({ flowAction: 'enter_browse' }), 1)
+export const enterRegisterBrowse = (react_id: string) => finishCurrentStep(react_id, { flowAction: 'enter_browse' })
 
 /** Whether the first step offers to log out. */
 export const isShowRegisterFirstTimeTipLogoutBtn = (version?: string) =>

@@ -81,10 +81,20 @@ test('a refusal without a reason is told all the same, and nothing is lost', asy
   expect(name).toHaveProperty('value', '雨夜书店')
 })
 
+test('an older host, which reads no results, is led to the next step', async () => {
+  const page = await openStep(1, { without: ['finishWithResult'] })
+  expect(page.queryByText('先逛逛')).toBeNull()
+  fireEvent.change(page.getByLabelText('昵称'), { target: { value: '雨夜书店' } })
+  press(page, '下一步')
+  await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '2' }))
+})
+
 test('who looks around first sees the jobs for visitors', async () => {
   const page = await openStep(1)
   press(page, '先逛逛')
+  press(page, '先逛逛')
   await waitFor(() => expect(page.host.pages.front?.target).toBe('JobDetailSlideList'))
+  await waitFor(() => expect(page.host.pages.pages).toHaveLength(1))
 })
 
 test('a career is filled in, kept on the phone, refused, and handed over', async () => {

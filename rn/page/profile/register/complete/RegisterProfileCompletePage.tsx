@@ -9,6 +9,7 @@ import { isIOS } from '@/core/device/isIOS'
 import { setStausBar } from '@/core/device/setStausBar'
 import { setEnableFlingBack } from '@/core/device/swipe'
 import { askToLeave } from '@/core/form/useLeave'
+import { useSending } from '@/core/form/useSending'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { cancelWorkflow, skipCurrentStep } from '@/core/share/workflow'
 import { saveJson } from '@/core/storage/hostStorage'
@@ -65,7 +66,8 @@ function CompletePage() {
 
   const close = () => cancelWorkflow(react_id)
   // What was entered before there is a login is kept on the phone.
-  const leave = () => (editor.isRemote && editor.isChanged ? askToLeave(close) : close())
+  const { send: leave } = useSending(() => (editor.isRemote && editor.isChanged ? askToLeave(close) : close()))
+  const { send: skip } = useSending(() => skipCurrentStep(react_id))
   return (
     <Page
       wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
@@ -77,7 +79,7 @@ function CompletePage() {
             style={{ backgroundColor: 'transparent' }}
             leftComponent={false}
             rightComponent={
-              <Skip hitSlop={10} onPress={() => skipCurrentStep(react_id)}>
+              <Skip hitSlop={10} onPress={skip}>
                 <SkipText>跳过</SkipText>
               </Skip>
             }
