@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useSending } from '@/core/form/useSending'
 import { usePagedList } from '@/core/list/usePagedList'
+import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
@@ -119,7 +120,7 @@ export default function TalentBankDetail() {
         <TitleBar
           title={groupTitle(group_name, talent_total, Dimensions.get('window').width)}
           moreMenu={menu}
-          onMoreMenuSelected={index => ask(index === 0 ? 'name' : 'delete')}
+          onMoreMenuSelected={index => afterSheet(() => ask(index === 0 ? 'name' : 'delete'))}
         />
       }
     >
