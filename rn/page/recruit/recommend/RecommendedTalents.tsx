@@ -109,6 +109,7 @@ export const RecommendedTalents = observer(function RecommendedTalents({
       disableDCChat={!EnterpriseMember(auth_info.mem_info)}
       goFastFr="recruiter_recommended_list"
       openGroups={openGroups}
+      pingData={store.getCommonPingData(sid)}
       {...facts}
       sid={sid}
       talents={() => store.recommendList}

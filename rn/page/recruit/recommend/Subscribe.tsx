@@ -77,7 +77,6 @@ export default function Subscribe() {
         store={store}
         onRefresh={store.pages.refresh}
         pingScene={PingScenes.talentSubscribe}
-        pingData={store.getCommonPingData(route.sid)}
         position={key.ejid ? { ejid: key.ejid } : undefined}
         sid={route.sid}
         dataVersion={dataVersion}

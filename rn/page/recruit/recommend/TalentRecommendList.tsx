@@ -90,7 +90,6 @@ export const TalentRecommendList = observer(function TalentRecommendList({
     <RecommendedTalents
       ref={list}
       pingScene={PingScenes.recruiterRecommend}
-      pingData={store.getCommonPingData(props.sid)}
       position={ejid ? { ejid } : undefined}
       {...props}
       store={store}

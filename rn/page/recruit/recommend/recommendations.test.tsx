@@ -96,4 +96,14 @@ test('where nobody is found, the way to other conditions opens', async () => {
   await page.findByText('无匹配动态')
 })
 
+test('the records of a card tell which talents are shown', async () => {
+  const page = await openPage('Subscribe?tsid=71001&sid=s1', { account })
+  await page.findByText('纪嘉木')
+  fireEvent.click(page.getByText('人才动态'))
+  await vi.waitFor(() => expect(page.queryByText('纪嘉木')).toBeNull())
+  fireEvent.click(await page.findByText('顾维桢'))
+  const told = () => JSON.stringify(page.host.log.entries.filter(({ title }) => title.includes('jobs_candidate_card')))
+  await expect.poll(told).toMatch(/"recommend_list_type":"talentDynamic".*"tsid":"71001"/)
+})
+
 testDamagedReplies(answer => openPage('Subscribe?tsid=71001', { account, answer }))

@@ -8,7 +8,12 @@ export const samples: ScreenSamples<typeof screens> = {
   RecruiterIndex: screen('招人'),
   JobTalentSearch: screen('人才搜索', { 历史和职位: '', 结果: 'searchValue=&show_result=1' }),
   TalentSubscribePage: screen('人才订阅'),
-  Subscribe: screen('推荐人才', { 订阅: 'tsid=71001', 职位: 'ejid=job-61014&xidType=ejid' }),
+  Subscribe: screen('推荐人才', {
+    订阅: 'tsid=71001',
+    动态: 'tsid=71001&currentTabInfo=talentTrend',
+    没有匹配: 'tsid=71004',
+    职位: 'ejid=job-61014',
+  }),
   TalentSlideList: screen('推荐人才（滑动）', 'date=2024-05-20'),
   FeaturedTalentDetail: screen('精选人才'),
   ResumeSlideList: screen('收到的简历'),
