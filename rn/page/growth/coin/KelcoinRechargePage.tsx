@@ -14,10 +14,11 @@ import { KelcoinCore } from '@/page/growth/coin/KelcoinCore'
 import { useCoinPurchase } from '@/page/growth/coin/useCoinPurchase'
 import ground from '@/resource/growth/coin/ground.png'
 
-const { Top, Label, Balance, History, HistoryText, Card, Buy, Tips } = makeParts(tokens => ({
-  Top: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', paddingHorizontal: 20, paddingTop: 16 }),
-  Label: text({ width: '100%', fontSize: 14, lineHeight: 20, color: '#D9E3FF' }),
-  Balance: text({ flexGrow: 1, flexShrink: 1, fontSize: 40, lineHeight: 52, fontWeight: '600', color: '#fff' }),
+const { Top, Line, Label, Balance, History, HistoryText, Card, Buy, Tips } = makeParts(tokens => ({
+  Top: view({ paddingHorizontal: 20, paddingTop: 16 }),
+  Line: view({ flexDirection: 'row', alignItems: 'flex-end' }),
+  Label: text({ fontSize: 14, lineHeight: 20, color: '#D9E3FF' }),
+  Balance: text({ flex: 1, fontSize: 40, lineHeight: 52, fontWeight: '600', color: '#fff' }),
   History: view({ flexDirection: 'row', alignItems: 'center', gap: 2, paddingVertical: 14 }),
   HistoryText: text({ fontSize: 13, lineHeight: 18, color: '#fff' }),
   Card: view({ margin: 16, padding: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
@@ -35,13 +36,15 @@ export default function KelcoinRechargePage() {
       <ScrollView>
         <Top>
           <Label>栖点余额</Label>
-          <Balance numberOfLines={1}>{purchase.balance ?? 0}</Balance>
-          <HrefLink href={`${AppConfig.node}n/platform/my-wallet/history?type=kelcoin`}>
-            <History>
-              <HistoryText>查看明细</HistoryText>
-              <IconPicture kind="right" size={12} color="#fff" />
-            </History>
-          </HrefLink>
+          <Line>
+            <Balance numberOfLines={1}>{purchase.balance ?? 0}</Balance>
+            <HrefLink href={`${AppConfig.node}n/platform/my-wallet/history?type=kelcoin`}>
+              <History>
+                <HistoryText>查看明细</HistoryText>
+                <IconPicture kind="right" size={12} color="#fff" />
+              </History>
+            </HrefLink>
+          </Line>
         </Top>
         <Card>
           <KelcoinCore {...purchase.core} />

@@ -14,25 +14,29 @@ interface Props {
   wallet?: GiftWallet
 }
 
-const { Card, Ground, Coins, Label, Balance, Rates, Rate, Entries, Entry, Count, Title } = makeParts(tokens => ({
-  Card: view({ height: 132, marginHorizontal: 16, padding: 16, borderRadius: 12, overflow: 'hidden' }),
-  Ground: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: 132 }),
-  Coins: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }),
-  Label: text({ fontSize: 13, lineHeight: 18, color: '#FFE3EA' }),
-  Balance: text({ fontSize: 32, lineHeight: 42, fontWeight: '600', color: '#fff' }),
-  Rates: view({ flexDirection: 'row', gap: 16, marginTop: 'auto' }),
-  Rate: text({ fontSize: 12, lineHeight: 17, color: '#fff' }),
-  Entries: view({
-    flexDirection: 'row',
-    margin: 16,
-    paddingVertical: 14,
-    borderRadius: 12,
-    backgroundColor: tokens['bg-card'],
+const { Card, Behind, Ground, Coins, Label, Balance, Rates, Rate, Entries, Entry, Count, Title } = makeParts(
+  tokens => ({
+    Card: view({ height: 132, marginHorizontal: 16, padding: 16, borderRadius: 12, overflow: 'hidden' }),
+    // Without room of its own, unlike the card: the device counts a share of what that leaves.
+    Behind: view({ position: 'absolute', inset: 0 }),
+    Ground: image({ width: '100%', height: '100%' }),
+    Coins: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }),
+    Label: text({ fontSize: 13, lineHeight: 18, color: '#FFE3EA' }),
+    Balance: text({ fontSize: 32, lineHeight: 42, fontWeight: '600', color: '#fff' }),
+    Rates: view({ flexDirection: 'row', gap: 16, marginTop: 'auto' }),
+    Rate: text({ fontSize: 12, lineHeight: 17, color: '#fff' }),
+    Entries: view({
+      flexDirection: 'row',
+      margin: 16,
+      paddingVertical: 14,
+      borderRadius: 12,
+      backgroundColor: tokens['bg-card'],
+    }),
+    Entry: touchable({ flex: 1, alignItems: 'center' }),
+    Count: text({ fontSize: 18, lineHeight: 26, fontWeight: '600', color: tokens['common-primary'] }),
+    Title: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
   }),
-  Entry: touchable({ flex: 1, alignItems: 'center' }),
-  Count: text({ fontSize: 18, lineHeight: 26, fontWeight: '600', color: tokens['common-primary'] }),
-  Title: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
-}))
+)
 
 /** What the member has: coins, and gifts in three places. */
 export function GiftMallHead({ balance, wallet }: Props) {
@@ -40,7 +44,9 @@ export function GiftMallHead({ balance, wallet }: Props) {
   return (
     <>
       <Card>
-        <Ground source={ground} resizeMode="cover" />
+        <Behind>
+          <Ground source={ground} resizeMode="cover" />
+        </Behind>
         <Label>栖点余额</Label>
         <Coins>
           <Balance>{balance ?? '--'}</Balance>

@@ -14,9 +14,11 @@ interface Props extends ComponentProps<typeof GiftPodium> {
   onOpenSelf: () => void
 }
 
-const { Head, Ground, Own, OwnText, Title } = makeParts(() => ({
+const { Head, Behind, Ground, Own, OwnText, Title } = makeParts(() => ({
   Head: view({ paddingTop: BAR_HEIGHT + 8, paddingBottom: 12, overflow: 'hidden' }),
-  Ground: image({ position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' }),
+  // Without room of its own, unlike the head: the device counts a share of what that leaves.
+  Behind: view({ position: 'absolute', inset: 0 }),
+  Ground: image({ width: '100%', height: '100%' }),
   Own: touchable({ flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 8, minHeight: 32 }),
   OwnText: text({ flexShrink: 1, fontSize: 13, lineHeight: 18, color: '#fff' }),
   Title: image({ alignSelf: 'center', width: 160, height: 32, marginVertical: 12 }),
@@ -25,7 +27,9 @@ const { Head, Ground, Own, OwnText, Title } = makeParts(() => ({
 /** Where the member stands, and the first three. */
 export const GiftRankingHead = ({ headerInfo, onOpenSelf, ...podium }: Props) => (
   <Head>
-    <Ground source={ground} resizeMode="cover" />
+    <Behind>
+      <Ground source={ground} resizeMode="cover" />
+    </Behind>
     {headerInfo ? (
       <Own accessibilityRole="link" onPress={onOpenSelf}>
         <Avatar uri={headerInfo.avatar} size={32} shape="round" border="#fff" />
