@@ -14,7 +14,7 @@ jobGuesses.get('/predict_profession_by_cname', c => {
   const known = [...companies(c.var.world).values()].find(
     ({ id, name, fullName }) => String(id) === cid || [name, fullName].includes(company),
   )
-  const [first, second] = pathTo(industries, known?.industry ?? '')[0] ?? []
+  const [first, second] = pathTo(industries, known?.industry ?? (company.includes('传媒') ? '文化传媒' : ''))[0] ?? []
   // Some industries have no finer ones.
   const data = {
     pf_lv1_code: first?.code,

@@ -104,6 +104,13 @@ test('a career is filled in, kept on the phone, refused, and handed over', async
 
   choose(page, 'company', { id: 301, data: '北京鹿栈数据技术有限公司' })
   await page.findByText('IT互联网等多个行业')
+  // One that is known by a single level, and one of which nothing is known.
+  choose(page, 'company', { data: '青梅传媒' })
+  await page.findByText('文化传媒')
+  choose(page, 'company', { data: '无名小店' })
+  await waitFor(() => expect(page.queryByText('文化传媒')).toBeNull())
+  choose(page, 'company', { id: 301, data: '北京鹿栈数据技术有限公司' })
+  await page.findByText('IT互联网等多个行业')
   choose(page, 'position', { data: '违规' })
   await page.findByText('违规')
   page.host.raise('action.to.webview', { action: 'broadcast_position_type', data: {} })
