@@ -46,3 +46,13 @@ test('a step that opens the page that goes on, and closes, is done when that pag
   await nextTask()
   expect([front(), states()]).toEqual(['First', [{ reactId: '1', status: 'cancel' }]])
 })
+
+test('a step may have several pages, of which each names the next', async () => {
+  const { host, states, front } = await startSteps()
+  host.workflows.finish('2', '{"nextPage":"vornkelto://rct?component=Second"}', 1)
+  expect([front(), states()]).toEqual(['Second', []])
+  host.workflows.finish('3', '{}', 1)
+  expect([front(), host.pages.pages.map(({ target }) => target)]).toEqual(['Last', ['First', 'Last']])
+  host.workflows.finish('4', '{"flowAction":"enter_browse"}', 1)
+  expect([front(), states()]).toEqual(['JobDetailSlideList', [{ reactId: '1', status: 'cancel' }]])
+})
