@@ -1,17 +1,11 @@
 import { readRoute } from '@/core/config/routeFields'
-import { readJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
 import { asItCame, flag, id, text } from '@/core/record/values'
 import { getProgress } from '@/page/profile/chain/getProgress'
-
-/** A record, or a list, that travels as its text or as it is. */
-const packed =
-  <T>(shape: Shape<T>): Shape<T> =>
-  value =>
-    shape(typeof value === 'string' ? readJson<unknown>(value, undefined) : value)
+import { packed } from '@/page/profile/edit/profession/packed'
 
 const list: Shape<unknown[]> = value => (Array.isArray(value) ? value : undefined)
 
@@ -38,6 +32,8 @@ export function readGuideStep(req: RouteRecord) {
   const { params, extendData: older = {}, check_chain = [], sub_pages = [], ...step } = readRoute(req, route)
   return {
     ...step,
+    /** For a page that the step itself opens. */
+    params,
     id: step.id ?? (step.from?.includes('student') ? older.edu_exp_id : older.work_exp_id),
     title: params?.title ?? older.title,
     subTitle: params?.subTitle ?? older.sub_title,

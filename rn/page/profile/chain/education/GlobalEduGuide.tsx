@@ -1,5 +1,17 @@
-import { PlannedPage } from '@/page/member/PlannedPage'
+import { StudentStep } from '@/page/profile/chain/education/StudentStep'
+import { useGuideStep } from '@/page/profile/chain/guideStep'
+import { getNextComponent } from '@/page/profile/chain/guideTypes'
+import { UnknownStep } from '@/page/profile/chain/UnknownStep'
+import { EditEduExpHOC } from '@/page/profile/edit/education/EditEduExpHOC'
+import { EduExpEditorRoot } from '@/page/profile/edit/store/editorRoots'
 
-export default function GlobalEduGuide() {
-  return <PlannedPage title="教育经历" words="这里将添加你的教育经历" />
+const StudentGuide = EditEduExpHOC(StudentStep)
+
+function EduGuide() {
+  const isKnown = getNextComponent(useGuideStep().from) === 'GlobalEduGuide'
+  return isKnown ? <StudentGuide /> : <UnknownStep />
 }
+
+/** The steps of the guide that are about studies. */
+const GlobalEduGuide = EduExpEditorRoot(EduGuide)
+export default GlobalEduGuide

@@ -1,30 +1,24 @@
 import { uniq } from 'es-toolkit'
-import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { toast } from '@/core/message/toast'
-import { usePageContext } from '@/core/page/PageContext'
 import { recommendSkillTags } from '@/page/person/tag/recommendSkillTags'
-import { advanceGuideFlow, skipOlderStep } from '@/page/profile/chain/advanceGuideFlow'
 import { GuideStepFrame } from '@/page/profile/chain/GuideStepFrame'
 import { useGuideStep } from '@/page/profile/chain/guideStep'
-import { useGuideParamsHandle } from '@/page/profile/chain/useGuideParamsHandle'
+import { useWorkStep } from '@/page/profile/chain/work/useWorkStep'
 import { checkFun, checkV2 } from '@/page/profile/edit/check/checkFun'
 import { mostTags } from '@/page/profile/edit/tag/useOwnTags'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 
-const guide_type = 'guide_resume_for_tags'
 const fewest = 3
 
 /** The skills that somebody has shown in a job. */
 export function TagsStep(form: WorkFormProps) {
-  const { exp, tags, status, ping, updateTags, onDone, getSelectedTags } = form
-  const page = usePageContext()
-  const { from, sub_page, progress, isOlder } = useGuideStep()
-  const { onGuideSave, onGuideSaveNew } = useGuideParamsHandle('guideComplete')
-  const onClosePage = useGuideStepClose()
+  const { exp, tags, status, ping, updateTags, getSelectedTags } = form
+  const { isOlder } = useGuideStep()
+  const step = useWorkStep(form)
 
   const toggle = (name: string) => {
     const isChosen = getSelectedTags().includes(name)
@@ -39,23 +33,11 @@ export function TagsStep(form: WorkFormProps) {
 
   const save = () => {
     if (getSelectedTags().length < fewest) return toast(isOlder ? '请至少选择三个标签' : '请选择3个标签')
-    if (isOlder) {
-      const check = () => checkFun(form, ['lv3_code'])
-      return onDone(true, check, ({ res }) => onGuideSave({ res, exp, ping }))
-    }
-    onDone(
-      true,
-      () => checkV2(form, null, []),
-      ({ res }) => {
-        ping({ ping_type: 'new_guide_save', guide_type: from, sub_page })
-        return onGuideSaveNew({ res, exp, ping, prev_guide_type: from }, progress !== 1)
-      },
-    )
+    step.save({ check: () => (isOlder ? checkFun(form, ['lv3_code']) : checkV2(form, null, [])) })
   }
   const skip = () => {
     ping({ ping_type: 'skip' })
-    if (isOlder) skipOlderStep(page, { guide_type, onClosePage })
-    else advanceGuideFlow(page, { guide_type, option: 'skip', onClosePage })
+    step.skip()
   }
 
   return (

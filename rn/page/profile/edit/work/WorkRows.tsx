@@ -30,36 +30,75 @@ type Props = Pick<
   | 'handleEndDatePress'
 > & { sendFeed?: unknown; endNoCurrent?: boolean }
 
+type RowProps<Handler extends keyof WorkFormProps> = Pick<WorkFormProps, 'exp' | 'needCheckFull' | Handler>
+
+export const CompanyRow = ({
+  exp,
+  oldExp,
+  needCheckFull,
+  handleCompanyPress,
+}: RowProps<'oldExp' | 'handleCompanyPress'>) => (
+  <FormRow
+    title="公司"
+    valueHint="公司/单位名称"
+    value={exp.sus_company || exp.company}
+    redCheck={needCheckFull}
+    redForce={Boolean(exp.refill_company && exp.company && exp.company === oldExp.company)}
+    bottomLine={reviewLine(oldExp.sus_company)}
+    onPress={handleCompanyPress}
+  />
+)
+
+export const IndustryRow = ({ exp, needCheckFull, handleProfessionPress }: RowProps<'handleProfessionPress'>) => (
+  <FormRow
+    title="行业"
+    valueHint="请选择"
+    value={getMajorOrProfession(exp.profession).name || getMajorOrProfession(exp.profession, true).name}
+    redCheck={needCheckFull}
+    bottomLine={line}
+    onPress={handleProfessionPress}
+  />
+)
+
+export const WorkDatesRow = ({
+  exp,
+  needCheckFull,
+  endNoCurrent,
+  ...row
+}: RowProps<'handleStartDatePress' | 'handleEndDatePress'> & { endNoCurrent?: boolean }) => (
+  <>
+    <DateRow
+      title="时间"
+      value={exp.start_date}
+      value2={exp.end_date}
+      valueHint="入职时间"
+      valueHint2="离职时间"
+      valueNeedCheckFull={needCheckFull}
+      value2NeedCheckFull={needCheckFull}
+      endNoCurrent={endNoCurrent}
+      onPress={row.handleStartDatePress}
+      onPress1={row.handleEndDatePress}
+    />
+    <SeparatorLine1 />
+  </>
+)
+
 /** Where somebody worked, as what, and when. */
-export function WorkRows({ exp, oldExp, needCheckFull, sendFeed, endNoCurrent, ...row }: Props) {
-  const isRefused = (flag: unknown, field: 'company' | 'position' | 'department') =>
+export function WorkRows({ sendFeed, ...row }: Props) {
+  const { exp, oldExp, needCheckFull } = row
+  const isRefused = (flag: unknown, field: 'position' | 'department') =>
     Boolean(flag && exp[field] && exp[field] === oldExp[field])
   const direction = [getMajorOrProfession(exp.major).name, exp.subMajors?.[0]?.tag_name].filter(Boolean).join(' · ')
   return (
     <>
-      <FormRow
-        title="公司"
-        valueHint="公司/单位名称"
-        value={exp.sus_company || exp.company}
-        redCheck={needCheckFull}
-        redForce={isRefused(exp.refill_company, 'company')}
-        bottomLine={reviewLine(oldExp.sus_company)}
-        onPress={row.handleCompanyPress}
-      />
+      <CompanyRow {...row} />
       <FormRow
         title="职业状态"
         value={exp.freelance === 1 ? '自由职业' : '全职/兼职/实习'}
         bottomLine={line}
         onPress={row.handleFreelancePress}
       />
-      <FormRow
-        title="行业"
-        valueHint="请选择"
-        value={getMajorOrProfession(exp.profession).name || getMajorOrProfession(exp.profession, true).name}
-        redCheck={needCheckFull}
-        bottomLine={line}
-        onPress={row.handleProfessionPress}
-      />
+      <IndustryRow {...row} />
       <FormRow
         title="职位"
         valueHint="职位名称"
@@ -85,19 +124,7 @@ export function WorkRows({ exp, oldExp, needCheckFull, sendFeed, endNoCurrent, .
         updateInfo={row.updateInfo}
       />
       <FormRow title="方向" valueHint="请选择" value={direction} bottomLine={line} onPress={row.handleMajorPress} />
-      <DateRow
-        title="时间"
-        value={exp.start_date}
-        value2={exp.end_date}
-        valueHint="入职时间"
-        valueHint2="离职时间"
-        valueNeedCheckFull={needCheckFull}
-        value2NeedCheckFull={needCheckFull}
-        endNoCurrent={endNoCurrent}
-        onPress={row.handleStartDatePress}
-        onPress1={row.handleEndDatePress}
-      />
-      <SeparatorLine1 />
+      <WorkDatesRow {...row} />
       {sendFeed === undefined ? null : (
         <>
           <SwitchRow title="同步到动态" isOn={Boolean(sendFeed)} onPress={row.toggleSendFeed} />

@@ -1,0 +1,110 @@
+import { useRef } from 'react'
+import type { ImageSourcePropType } from 'react-native'
+import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
+import { IconPicture } from '@/components/icon/IconPicture'
+import { makeParts } from '@/components/parts/makeParts'
+import { image, text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
+import { useBroadcast } from '@/core/events/useBroadcast'
+import { hostDid } from '@/core/host/hostDid'
+import { toJson } from '@/core/host/Json'
+import { KeltoNative } from '@/core/host/KeltoNative'
+import { goBack } from '@/core/navigation/goBack'
+import { usePageContext } from '@/core/page/PageContext'
+import { ping_profile } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { expChanged } from '@/page/person/editExperience'
+import { advanceGuideFlow } from '@/page/profile/chain/advanceGuideFlow'
+import { useGuideStep } from '@/page/profile/chain/guideStep'
+import { StepFrame } from '@/page/profile/chain/StepFrame'
+import { identityKinds, tellIdentity } from '@/page/profile/chain/work/statusRequests'
+import school from '@/resource/profile/experience/school.png'
+import work from '@/resource/profile/experience/work.png'
+
+const { Choices, Choice, Sign, Words, Name, Note } = makeParts(tokens => ({
+  Choices: view({ gap: 12, paddingTop: 8, paddingHorizontal: 20 }),
+  Choice: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: tokens['tag-gray-bg'],
+  }),
+  Sign: image({ width: 32, height: 32 }),
+  Words: view({ flex: 1, gap: 4 }),
+  Name: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
+  Note: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+}))
+
+/** Whether somebody works or studies. */
+export function StatusStep() {
+  const page = usePageContext()
+  const { react_id, req } = page
+  const { from: guide_type, params, variable } = useGuideStep()
+  const onClosePage = useGuideStepClose()
+  const record = (fields: object) =>
+    ping_profile({ event_name: 'profile_work_exp_page', req, guide_variable: variable, ...fields })
+
+  // The guide of the studies lies over this page. Once it has done its work, nobody is asked again.
+  const isStudying = useRef(false)
+  useBroadcast(expChanged, ({ isWork }) => {
+    if (isStudying.current && isWork !== undefined && !isWork) goBack(react_id)
+  })
+
+  const goToWork = useTapOnce(() => {
+    record({ ping_type: 'new_guide_show', guide_type, status: 'new_work' })
+    tellIdentity(page, identityKinds.working)
+    const next = {
+      component: 'GlobalWorkGuide',
+      from: 'guide_resume_for_non_exp',
+      params: { ...params, title: '最近在哪儿工作？', subTitle: '为你推荐行业热点、优质人脉' },
+      guideflag: true,
+      time_flag: true,
+      showSubBtn: false,
+      variable,
+    }
+    const isOpened = hostDid(KeltoNative.open_rn_page, toJson(next))
+    onClosePage({ closeByDone: true, notFinishCurrentStep: isOpened })
+  })
+  const goToStudies = useTapOnce(() => {
+    record({ ping_type: 'guide_recent_status_show', status: 'for_student' })
+    tellIdentity(page, identityKinds.student)
+    advanceGuideFlow(page, {
+      guide_type: 'guide_resume_for_new_exp',
+      option: 'student',
+      only: 'GlobalEduGuide',
+      beforeNext: () => {
+        isStudying.current = true
+      },
+      onClosePage,
+    })
+  })
+  return (
+    <StepFrame>
+      <Choices>
+        <Option picture={work} name="我在工作" note="全职、兼职、实习或自由职业" onPress={goToWork} />
+        <Option picture={school} name="我是学生" note="在校就读，还没有开始工作" onPress={goToStudies} />
+      </Choices>
+    </StepFrame>
+  )
+}
+
+interface OptionProps {
+  picture: ImageSourcePropType
+  name: string
+  note: string
+  onPress: () => void
+}
+
+const Option = ({ picture, name, note, onPress }: OptionProps) => (
+  <Choice activeOpacity={0.6} onPress={onPress}>
+    <Sign source={picture} />
+    <Words>
+      <Name>{name}</Name>
+      <Note>{note}</Note>
+    </Words>
+    <IconPicture kind="right" size={14} color={useTheme().tokens['common-tertiary']} />
+  </Choice>
+)
