@@ -14,7 +14,14 @@ const isKnown = ({ identity_type, profession2 }: BusinessCard) =>
 /** The card as its checks read it. Of a newcomer it is open whether he works or studies. */
 export function businessDataOf(card: BusinessCard): AskedCard {
   const isStudying = Number(card.identity_type) === Student || isStudent(card.profession2)
-  return { ...card, school: card.company, isStudent: isKnown(card) ? isStudying : null }
+  const { education = [] } = card
+  const studies = education.find(({ cur }) => Number(cur) === 1) ?? education[0]
+  return {
+    ...card,
+    school: card.company,
+    degree: card.degree ?? studies?.degree,
+    isStudent: isKnown(card) ? isStudying : null,
+  }
 }
 
 const jobFields = ['company', 'position', 'profession', 'major', 'location']

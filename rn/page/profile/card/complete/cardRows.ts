@@ -23,7 +23,7 @@ const degrees = getAllDegreesAndIdsArr()
 
 const Degree: FormItem = {
   title: '学历',
-  value: ({ userInfo }) => getEduDegree(userInfo.degree),
+  value: ({ userInfo }) => getEduDegree(businessDataOf(userInfo).degree),
   onPress:
     ({ userInfo, updateInfo, context }) =>
     () =>
@@ -32,7 +32,7 @@ const Degree: FormItem = {
         degrees.map(({ degree_desc }) => degree_desc),
         Math.max(
           0,
-          degrees.findIndex(({ degree }) => degree === userInfo.degree),
+          degrees.findIndex(({ degree }) => degree === businessDataOf(userInfo).degree),
         ),
         place => updateInfo({ degree: degrees[place]?.degree }),
       ),

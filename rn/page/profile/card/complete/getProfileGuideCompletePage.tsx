@@ -27,6 +27,9 @@ const { Over, Foot } = makeParts(() => ({
   Foot: view({ marginVertical: 36, paddingHorizontal: 20 }),
 }))
 
+/** The rows of the registration are boxes. */
+const boxes = { gap: 12, paddingTop: 20 }
+
 /** A bar has room for so many letters, its button's among them. */
 const mostLetters = 10
 
@@ -84,7 +87,7 @@ function GuideCompletePage(options: GuidePageOptions) {
           ref={form}
           forms={typeof forms === 'function' ? forms(props) : forms}
           saveClicked={saveClicked}
-          style={options.formsContainerStyle}
+          style={[isRegistering && boxes, options.formsContainerStyle]}
         />
         {options.renderCustomButton && options.isRenderCustomButton?.(context) ? (
           options.renderCustomButton(page)

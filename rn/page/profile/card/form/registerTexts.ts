@@ -3,6 +3,7 @@ import { getEduExpCellDateRangeText } from '@/core/member/experiences'
 import { isMajorValid, isProfessionValid, pathOf } from '@/core/member/professionPath'
 import { toDate } from '@/core/util/months'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
+import { areaText } from '@/page/profile/card/cardTexts'
 import type { FormParams } from '@/page/profile/card/form/FormItem'
 
 // What the registration tells of a member whose page is filled in.
@@ -13,7 +14,7 @@ export function formatProfessionSummary({ profession2, major2, province, city }:
   return [
     (isProfessionValid(profession2) && pathOf(profession2)[0]?.name) || '行业',
     (isMajorValid(major2) && pathOf(major2)[0]?.name) || '方向',
-    province && city ? province + city : '地区',
+    province && city ? areaText({ province, city }) : '地区',
   ].join(separator)
 }
 
