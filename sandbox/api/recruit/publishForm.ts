@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { AppConfig } from '@/core/config/AppConfig'
 import { moreOptionsQueryParamsMap, moreOptionsQueryParamsMapReverse } from '@/page/job/filter/moreOptions'
 import type { JobParams } from '@/page/recruit/publish/data/jobParams'
 import type { FormInfo, PreCheckReply, PublishReply } from '@/page/recruit/publish/data/publishApi'
@@ -11,6 +12,7 @@ import { type Position, positions } from '../../world/positions'
 import { filledForms, ownHighlightsOf, type Publisher, publishers } from '../../world/publishers'
 import { ownPositions } from '../../world/recruit/ownPositions'
 import { recruiterOf } from '../../world/recruit/recruiters'
+import { recruitPapers } from '../../world/recruit/recruitPapers'
 import { categoryOf } from '../../world/trades'
 import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
@@ -130,10 +132,24 @@ const positionOf = ({ var: { params, member } }: Context<ApiEnv>, id: number): O
   state: 'open',
 })
 
+const paperUrl = `${AppConfig.node}jobs/company_recruit_paper`
+
+/** A headhunter publishes for other companies once their letter is there. */
+function needsPaper({ var: { world, member, params } }: Context<ApiEnv>) {
+  const isOwn = params.company === companies(world).get(member.company ?? 0)?.name
+  return Boolean(recruiterOf(world, member.id).isHunter) && !isOwn && !recruitPapers(world).has(member.id)
+}
+
+publishForm.get('/jobs/company_recruit_paper/uploaded', c => {
+  recruitPapers(c.var.world).add(c.var.member.id)
+  return ok(c)
+})
+
 publishForm.post('/sdk/jobs/publish_job/add_job', c => {
   const { world } = c.var
   const { limited, free, offer } = publisherOf(c)
   if (limited) return ok<PublishReply>(c, { job_post_limit: limit })
+  if (needsPaper(c)) return ok<PublishReply>(c, { company_recruit_paper: { jump_url: paperUrl } })
   const position = positionOf(c, Math.max(...positions(world).map(({ id }) => id), 63000) + 1)
   for (const list of listsOf(c)) list.unshift(position)
   filledForms(world).set(position.id, filledIn(c))

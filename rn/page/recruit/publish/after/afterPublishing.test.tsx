@@ -62,13 +62,22 @@ test('whoever may publish no more learns it, and comes to the membership', async
   expect(isOpen(page)).toBe(true)
 })
 
-test('a position that waits for a letter of the company says so, and is kept', async () => {
-  const paper = { company_recruit_paper: { jump_url: 'https://web.example/paper' } }
-  const page = await publish({ account: 'recruiter', answer: change('add_job?', paper) })
+test('a position of another company waits for its letter, and is kept meanwhile', async () => {
+  const page = await openForm({ account: 'headhunter' })
+  await act(async () => {
+    jobFieldFilled.send({ react_id: page.react_id, params: { ...whole, company: '别家公司', cid: 0 } })
+    await hostAnswers()
+  })
+  await tap(page, '发布')
   await page.findByText('职位还没有发布')
   await tap(page, '去授权')
-  await leadsTo(page, { path: 'paper', name: '企业招聘授权书' })
+  await leadsTo(page, { path: 'jobs/company_recruit_paper', name: '企业招聘授权书' })
   await closes(page)
+  act(() => page.host.open('vornkelto://rct?component=PublishJobForm'))
+  await page.openTop()
+  await vi.waitFor(() =>
+    expect(page.host.overlays.shown.at(-1)).toMatchObject({ title: expect.stringContaining('未填写完的职位') }),
+  )
 })
 
 const refusal = (error_code: number) => change('pre_check', { error_code, error_msg: '还不能发布', add_job_limit: 1 })
