@@ -32,20 +32,18 @@ const samples: Samples[] = [
     name: 'SpreadRowStyles',
     states: {
       两行: onStage(
-        <>
-          {['微信支付', '支付宝'].map((name, place) => (
-            <Row.Container key={name} isFirst={place === 0}>
-              <Row.Body>
-                <Row.LeftWrapper>
-                  <Chip.CommonText>{name}</Chip.CommonText>
-                </Row.LeftWrapper>
-                <Row.RightWrapper>
-                  <Chip.CommonText>推荐</Chip.CommonText>
-                </Row.RightWrapper>
-              </Row.Body>
-            </Row.Container>
-          ))}
-        </>,
+        ['微信支付', '支付宝'].map((name, place) => (
+          <Row.Container key={name} isFirst={place === 0}>
+            <Row.Body>
+              <Row.LeftWrapper>
+                <Chip.CommonText>{name}</Chip.CommonText>
+              </Row.LeftWrapper>
+              <Row.RightWrapper>
+                <Chip.CommonText>推荐</Chip.CommonText>
+              </Row.RightWrapper>
+            </Row.Body>
+          </Row.Container>
+        )),
       ),
     },
   },
