@@ -32,3 +32,6 @@ tutorialCallback.get('/', c => ok(c))
 
 export const afterUpdate = new Hono<ApiEnv>().basePath('/open/user/v3/guide_after_update_bg_callback')
 afterUpdate.get('/', c => ok(c))
+
+export const userIdentify = new Hono<ApiEnv>().basePath('/open/other/v4/user_identify')
+userIdentify.post('/', c => ok(c))
