@@ -190,7 +190,7 @@ test('a vote shows its results', async () => {
 test('a gift names its giver', async () => {
   const { host, ...page } = await openPage('FeedDetailPage?id=51303')
   fireEvent.click(await page.findByText('送礼物'))
-  await choose(host, '成功')
+  await choose(host, '一杯咖啡，背包有 8 件')
   await page.findByText('1 份礼物')
 })
 
