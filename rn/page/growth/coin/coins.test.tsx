@@ -34,6 +34,17 @@ test.each(['支付宝支付', '微信支付'])(
   },
 )
 
+test.each([{ platform: 'ios' }, { account: 'googlePlay' }] as const)(
+  "the phone's own shop sells coins: %o",
+  async phone => {
+    const page = await openPage('KelcoinRechargePage', phone)
+    fireEvent.click(await page.findByText('立即充值'))
+    expect(page.queryByText('微信支付')).toBeNull()
+    await answerHost(page.host, '成功')
+    await page.findByText('90')
+  },
+)
+
 test('who has paid, but was not heard, pays no second time', async () => {
   const page = await openPage('KelcoinRechargePage')
   const orders = () => askedFor(page.host, 'get_kelcoin_order').length
