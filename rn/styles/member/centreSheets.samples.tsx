@@ -1,4 +1,4 @@
-import { Text } from 'react-native'
+import { Text, View } from 'react-native'
 import { onStage } from '@/components/sample/onStage'
 import type { Samples } from '@/components/sample/Samples'
 import right from '@/resource/kit/icon/right.png'
@@ -32,18 +32,20 @@ const samples: Samples[] = [
     name: 'SpreadRowStyles',
     states: {
       两行: onStage(
-        ['微信支付', '支付宝'].map((name, place) => (
-          <Row.Container key={name} isFirst={place === 0}>
-            <Row.Body>
-              <Row.LeftWrapper>
-                <Chip.CommonText>{name}</Chip.CommonText>
-              </Row.LeftWrapper>
-              <Row.RightWrapper>
-                <Chip.CommonText>推荐</Chip.CommonText>
-              </Row.RightWrapper>
-            </Row.Body>
-          </Row.Container>
-        )),
+        <View>
+          {['微信支付', '支付宝'].map((name, place) => (
+            <Row.Container key={name} isFirst={place === 0}>
+              <Row.Body>
+                <Row.LeftWrapper>
+                  <Chip.CommonText>{name}</Chip.CommonText>
+                </Row.LeftWrapper>
+                <Row.RightWrapper>
+                  <Chip.CommonText>推荐</Chip.CommonText>
+                </Row.RightWrapper>
+              </Row.Body>
+            </Row.Container>
+          ))}
+        </View>,
       ),
     },
   },
