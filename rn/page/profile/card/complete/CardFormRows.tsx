@@ -17,6 +17,7 @@ interface Props {
   hasClickSave: boolean
 }
 
+const items = Object.values(cardItems)
 const pingV2EventNamePre = 'complete_business_card'
 
 /** The rows of a card that is filled in. After an attempt to save, what is empty stands out. */
@@ -28,7 +29,7 @@ export function CardFormRows({
   myInfo,
   hasClickSave,
 }: Props) {
-  const scope = usePressScope({
+  const scope = usePressScope(items, {
     userInfo: businessData,
     oldUserInfo: oldBusinessData,
     updateInfo: updateBusinessData,
@@ -37,7 +38,7 @@ export function CardFormRows({
   })
   return (
     <>
-      <CardFormNews forms={Object.values(cardItems)} scope={scope} />
+      <CardFormNews forms={items} scope={scope} />
       {rowsOf(forms, scope).map(({ title, value, hint = '请选择', onPress }) => (
         <Fragment key={title}>
           <FormCell title={title} value={value} valueHint={hint} redCheck={hasClickSave} onPress={onPress} />

@@ -14,10 +14,10 @@ const CreateCardStep = CardRoot(
     pingV2EventNamePre: 'profile_guide_step2',
     forms: [Profession, <DividerLine key="1" />, Major, <DividerLine key="2" />, Location],
     onClose(page, isSaved) {
-      const { userInfo } = page.props
+      const { userInfo, status } = page.props
       const { major2, profession2 } = userInfo
-      // A save has led on already.
-      if (!isSaved) {
+      // A save has led on already; of a card that did not load nobody knows what it lacks.
+      if (!isSaved && status === 'finished') {
         openGuideCompleteUserInfo({ myInfo: readUserV3(userInfo), pageName: 'business', major2, profession2 })
       }
       page.close()

@@ -140,6 +140,17 @@ test('who leaves the first step is asked for the rest, once', async () => {
   expect(page.host.pages.pages.slice(1).map(({ req }) => req.component)).toEqual(['EditEduExp'])
 })
 
+test('a card that does not load can be left, and leads nowhere', async () => {
+  const below = await openPage('AccountSettings', { without: ['getMyInfo'] })
+  below.host.open('CreateCardStep')
+  const page = await below.openTop()
+  await page.findByText('点击重试')
+  await press(page, '关闭')
+  await closes(page)
+  await hostRests()
+  expect(page.host.pages.pages).toHaveLength(1)
+})
+
 test('a completed card opens the way to others on their profiles', async () => {
   const profile = await openPage('ContactDetail?uid=1005&dstu=1005', { account: 'newcomer' })
   await press(profile, /加好友/)

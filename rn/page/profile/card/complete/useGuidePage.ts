@@ -15,6 +15,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { BusinessCard_onSaveCallback } from '@/page/profile/card/afterCardSave'
 import { useCard, useCardEditor, useCardStatus } from '@/page/profile/card/CardRoot'
 import type { GuidePage, GuidePageOptions } from '@/page/profile/card/complete/GuidePage'
+import { checkCard } from '@/page/profile/card/editor/checkCard'
 import type { CardFormsHandle } from '@/page/profile/card/form/CardForms'
 import { useCardSave } from '@/page/profile/card/useCardSave'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
@@ -50,6 +51,7 @@ export function useGuidePage(options: GuidePageOptions) {
     handleSaveCallback: res =>
       afterSave ? afterSave(page, res) : BusinessCard_onSaveCallback(res, editor.card, editor.page),
     handleSave(isSilent = false) {
+      if (editor.sending.getState().isSending || leavingPages().has(editor.page.react_id)) return
       setSaveClicked(true)
       const result = form.current?.validateValues(isSilent, ['gender'])
       if (result) return track('next_btn_click', { result })
@@ -72,7 +74,7 @@ export function useGuidePage(options: GuidePageOptions) {
 
   const { status } = page.props
   const judge = useEffectEvent(() =>
-    editor.markRefused(fieldCheckList?.(page.props, editor.page) ?? usuallyJudged).catch(() => {}),
+    checkCard(editor, pageType, fieldCheckList?.(page.props, editor.page) ?? usuallyJudged),
   )
   useEffect(() => {
     if (status === 'finished') void judge()

@@ -8,19 +8,19 @@ import { judgedOfCard } from '@/page/profile/card/cardChecks'
 import { valuesOf } from '@/page/profile/edit/badInput'
 
 /** Has the server judge what stands on the card. The form does without it. */
-export async function checkCard(editor: CardEditor) {
+export async function checkCard(editor: CardEditor, page_type = 'EditContactCard', types = judgedOfCard) {
   const { card, page } = editor
   const track = (action: string, fields?: object) =>
     ping('profile_batch_check_field_track', {
       ...plainReq(page.req),
-      page_type: 'EditContactCard',
+      page_type,
       action,
       ...fields,
     })
   if (isEmptyObject(card)) return track('no_info')
-  track('begin_req', { checkList: toJson(judgedOfCard), fieldList: toJson(valuesOf(card, judgedOfCard)) })
+  track('begin_req', { checkList: toJson(types), fieldList: toJson(valuesOf(card, types)) })
   try {
-    track('req_ok', { resData: toJson(await editor.markRefused(judgedOfCard)) })
+    track('req_ok', { resData: toJson(await editor.markRefused(types)) })
   } catch (error) {
     track('req_error', { err_msg: err_to_msg(error) })
   }

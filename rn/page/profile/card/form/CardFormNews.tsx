@@ -1,3 +1,4 @@
+import { plainReq } from '@/core/config/routeFields'
 import { broadcastOf } from '@/core/events/broadcastOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { userInfoChanged } from '@/core/events/userInfoChanged'
@@ -27,7 +28,7 @@ function Listener({ ids, scope }: { ids: readonly string[]; scope: FormScope }) 
   useBroadcast(userInfoChanged, ({ avatar, avatar_src, figure }) => {
     if (ids.includes('avatar') && avatar && avatar_src) updateInfo({ avatar, avatar_src, figure })
   })
-  useBroadcast(avatarUpdated, () => pingForm(scope, '_avatar_updated'))
+  useBroadcast(avatarUpdated, () => pingForm(scope, '_avatar_updated', plainReq(context.req)))
   useProfessionMajorEvents(
     edit => {
       if (edit.type === 'major') {

@@ -30,7 +30,7 @@ interface Props extends Omit<FormScope, 'context'> {
 
 /** A form over the member's card, which its page holds. */
 export function CardForms({ ref, forms, style, saveClicked = false, ...fields }: Props) {
-  const scope = usePressScope(fields)
+  const scope = usePressScope(forms, fields)
   useImperativeHandle(ref, () => ({
     tryToPredictProfessionAndMajor: scope.tryToPredictProfessionAndMajor,
     validateValues: (isSilent, skipped, extra) => validateValues(forms, scope, isSilent, skipped, extra),

@@ -2,6 +2,7 @@ import { Image } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { square } from '@/components/scale/square'
+import { plainReq } from '@/core/config/routeFields'
 import { type FormScope, pingForm } from '@/page/profile/card/form/FormItem'
 import female from '@/resource/profile/register/female.png'
 import male from '@/resource/profile/register/male.png'
@@ -57,7 +58,7 @@ export function GenderButton({ gender, scope, isRadio, big }: Props) {
     accessibilityLabel: label,
     onPress() {
       scope.updateInfo({ gender })
-      pingForm(scope, '_gender_click')
+      pingForm(scope, '_gender_click', plainReq(scope.context.req))
     },
   } as const
   if (!isRadio) {

@@ -19,6 +19,7 @@ export function avatarTapAction(scope: FormScope, hasChoice = false, fields?: ob
     ['从相册中选择新头像', upload_avatar && (() => upload_avatar(2))],
   ]
   const offered = ways.filter(([, open]) => open)
+  if (offered.length === 0) return KeltoNative.edit_avatar?.(picture)
   showActionSheet(
     context.react_id,
     offered.map(([name]) => name),

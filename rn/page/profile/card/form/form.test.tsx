@@ -4,7 +4,7 @@ import { createElement } from 'react'
 import { expect, test } from 'vitest'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
 import { CardTime } from '@/page/profile/card/form/dateItems'
-import type { FormScope } from '@/page/profile/card/form/FormItem'
+import { type FormScope, getForceRedStatus } from '@/page/profile/card/form/FormItem'
 import { avatarFormItem, genderFormItem } from '@/page/profile/card/form/personItems'
 import { Company, Major, Profession } from '@/page/profile/card/form/pickerItems'
 import { headerLines } from '@/page/profile/card/form/registerTexts'
@@ -36,6 +36,15 @@ test.each([
   expect(overlays.toast?.text).toBe(told)
 })
 
+test('a company that the server refuses stands out until it is another one', () => {
+  const isRed = (company: string) =>
+    getForceRedStatus(Company, {
+      userInfo: { company, refill_company: true } as BusinessCard,
+      oldUserInfo: { company: '加我微信' },
+    })
+  expect([isRed('加我微信'), isRed('鹿栈')]).toEqual([true, false])
+})
+
 test('who becomes a student and turns back finds company and position again', () => {
   const worker: BusinessCard = { company: '鹿栈', cid: 7, position: '产品经理', profession2: job, major2: job }
   expect(takeProfession(worker, otherJob)).not.toHaveProperty('company')
@@ -43,6 +52,11 @@ test('who becomes a student and turns back finds company and position again', ()
 
   const student = { ...worker, ...takeProfession(worker, studies) }
   expect(student).toMatchObject({ company: '', position: '', major2: [] })
+  // The record does not always name the company's number: none is sent then.
+  const unnumbered: BusinessCard = { company: '鹿栈', profession2: job }
+  const left = { ...unnumbered, ...takeProfession(unnumbered, studies) }
+  expect({ ...left, ...takeProfession(left, job) }.cid).toBeUndefined()
+
   const enrolled = { ...student, company: '临江理工大学', cid: 3 }
   const back = { ...enrolled, ...takeProfession(enrolled, otherJob) }
   expect(back).toMatchObject({ company: '鹿栈', cid: 7, position: '产品经理', profession2: otherJob })

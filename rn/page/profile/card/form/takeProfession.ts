@@ -9,7 +9,7 @@ export function changeSide(card: BusinessCard, toStudies: boolean): BusinessCard
   const [next, left] = toStudies ? (['__studies', '__job'] as const) : (['__job', '__studies'] as const)
   return {
     company: '',
-    cid: 0,
+    cid: undefined,
     position: '',
     ...(card[next] as BusinessCard | undefined),
     [left]: pick(card, sideFields),

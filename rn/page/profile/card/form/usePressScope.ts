@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react'
 import { isProfessionValid } from '@/core/member/professionPath'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import type { FormScope, PressScope } from '@/page/profile/card/form/FormItem'
+import { type FormPart, type FormScope, isEntry, type PressScope } from '@/page/profile/card/form/FormItem'
 import { predictIndustry } from '@/page/profile/card/predictIndustry'
 
-/** What the entries of a form read and call. It guesses the industry when it opens, and after each choice of a job. */
-export function usePressScope(fields: Omit<FormScope, 'context'>): PressScope {
+/** What the entries of a form read and call. One with an industry guesses that, at first and after each choice of a job. */
+export function usePressScope(forms: readonly FormPart[], fields: Omit<FormScope, 'context'>): PressScope {
   const context = usePageContext()
   const [choices, countChoice] = useState(0)
 
@@ -15,6 +15,7 @@ export function usePressScope(fields: Omit<FormScope, 'context'>): PressScope {
     return { card, hasChangePM: Boolean(card.__user_change_profession || card.__user_change_major) }
   })
   const predict = useEffectEvent((hasChosen: boolean) => {
+    if (!forms.some(part => isEntry(part) && part.id === 'profession')) return
     // An industry that came with the card is the member's own, until he changes what it goes with.
     if (hasChosen || !isProfessionValid(fields.userInfo.profession2)) {
       void predictIndustry(context, readEdited, fields.updateInfo)
