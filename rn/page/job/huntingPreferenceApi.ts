@@ -33,11 +33,12 @@ export interface SavedPreference extends Omit<HuntingPreference, 'hunt_state' | 
   hunt_state?: number
 }
 
+export const saveJobStatus = (query: object) =>
+  kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
+
 /** Stores the preference. `merge` keeps what the given fields do not name: else they are all that is left. */
-export const storeHuntingPreference = (infos: SavedPreference, merge = false) => {
-  const query = { infos: toJson(infos), ...(merge && { merge_info: true }) }
-  return kel_get('job/v3/preference/opportunity', query, undefined, { outlivesPage: true })
-}
+export const storeHuntingPreference = (infos: SavedPreference, merge = false) =>
+  saveJobStatus({ infos: toJson(infos), ...(merge && { merge_info: true }) })
 
 /** The same, and tells every page that goes by it. The state of the search is told in words, as they show it. */
 export async function saveHuntingPreference(infos: SavedPreference, hunt_state?: HuntState, merge = false) {

@@ -1,4 +1,3 @@
-import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -9,6 +8,7 @@ const step = (from: string, more = '') => `GlobalWorkGuide?from=${from}&variable
 
 const targets = ({ host }: OpenedPage) => host.pages.pages.map(({ target }) => target)
 const sent = ({ host }: OpenedPage, path: string) => host.log.entries.filter(({ title }) => title.includes(path))
+const toast = ({ host }: OpenedPage) => host.overlays.toast?.text
 
 async function openAbove(target: string, switches = {}) {
   const below = await openPage('AccountSettings', switches)
@@ -16,7 +16,17 @@ async function openAbove(target: string, switches = {}) {
   return below.openTop()
 }
 
-test('who works is asked where, and not whether he studies; the question is gone', async () => {
+/** The page that a row opens answers, and closes. */
+async function choose(form: OpenedPage, row: string, message: object) {
+  const { pages } = form.host
+  const before = pages.pages.length
+  fireEvent.click(form.getByText(row))
+  await waitFor(() => expect(pages.pages).toHaveLength(before + 1))
+  form.host.raise('action.to.webview', message)
+  pages.close()
+}
+
+test('who works is asked where, not whether he studies; the job is saved once, and the next step is about it', async () => {
   const status = await openAbove(step('guide_resume_for_new_exp'))
   const choice = await status.findByText('我在工作')
   fireEvent.click(choice)
@@ -27,15 +37,71 @@ test('who works is asked where, and not whether he studies; the question is gone
     params: { title: '最近在哪儿工作？', extra: 1 },
     variable: 'v1',
   })
-  const company = await status.openTop()
-  await company.findByText('公司')
-  company.getByText('入职时间')
-  expect(company.queryByText('我是学生')).toBeNull()
   expect(sent(status, 'user_identify')).toHaveLength(1)
+
+  const form = await status.openTop()
+  await form.findByText('入职时间')
+  expect(form.queryByText('我是学生')).toBeNull()
+  fireEvent.click(form.getByText('下一步'))
+  await waitFor(() => expect(toast(form)).toBe('请输入公司名称'))
+  await choose(form, '公司', {
+    action: 'ProfileSearchSugChoose',
+    data: { sug_type: 'company', data: '北京鹿栈数据技术有限公司' },
+  })
+  await form.findByText('企业服务')
+  await new Promise(resolve => setTimeout(resolve, 260))
+  fireEvent.click(form.getByText('下一步'))
+  fireEvent.click(form.getByText('下一步'))
+  await waitFor(() => expect(form.host.pages.front?.req.from).toBe('guide_resume_for_tags'))
+  await waitFor(() => expect(targets(form)).toEqual(['AccountSettings', 'GlobalWorkGuide']))
+  expect(sent(form, 'user/v3/update_bg')).toHaveLength(1)
+  const tags = await form.openTop()
+  await tags.findAllByRole('checkbox')
 })
 
 test('the guide of the studies lies over the question until they are saved', async () => {
   const status = await openAbove(step('guide_resume_for_new_exp'))
   fireEvent.click(await status.findByText('我是学生'))
   await waitFor(() => expect(targets(status)).toEqual(['AccountSettings', 'GlobalWorkGuide', 'GlobalEduGuide']))
+  const studies = await status.openTop()
+  await studies.findByText('临江理工大学')
+  fireEvent.click(studies.getByText('保存'))
+  await waitFor(() => expect(targets(status)).toEqual(['AccountSettings']))
 })
+
+test('who studies after all is led to the studies, and a guide that names nothing else is over', async () => {
+  const form = await openAbove(step('guide_resume_for_non_exp'))
+  fireEvent.click(await form.findByText('我是学生'))
+  await waitFor(() => expect(targets(form)).toEqual(['AccountSettings', 'GlobalEduGuide']))
+
+  const answer = (path: string, reply: unknown) =>
+    path.includes('tutorial_update') ? { result: 'ok', context: { guide_type: 'guide_resume_for_tags' } } : reply
+  const status = await openAbove(step('guide_resume_for_new_exp'), { answer })
+  fireEvent.click(await status.findByText('我是学生'))
+  await waitFor(() => expect(targets(status)).toEqual(['AccountSettings']))
+})
+
+test.each([
+  ['guide_resume_for_description', '请添加经历描述'],
+  ['guide_resume_for_invalid_date', '请选择在职时间'],
+])('%s saves nothing while that is missing', async (from, text) => {
+  const form = await openAbove(step(from))
+  fireEvent.click(await form.findByText('下一步'))
+  await waitFor(() => expect(toast(form)).toBe(text))
+  expect(sent(form, 'update_bg')).toEqual([])
+})
+
+test('an older host without pages to open still lets go of the question', async () => {
+  const status = await openAbove(step('guide_resume_for_new_exp'), { without: ['open_rn_page'] })
+  fireEvent.click(await status.findByText('我在工作'))
+  await waitFor(() => expect(targets(status)).toEqual(['AccountSettings']))
+})
+
+test.each(['GlobalWorkGuide', 'GlobalEduGuide'])('%s can be left at a step that it does not know', async page => {
+  const unknown = await openAbove(`${page}?from=guide_to_the_moon`)
+  fireEvent.click(await unknown.findByLabelText('关闭'))
+  await waitFor(() => expect(targets(unknown)).toEqual(['AccountSettings']))
+})
+
+testDamagedReplies('skill_tags', answer => openPage(step('guide_resume_for_tags', '&id=10011'), { answer }))
+testDamagedReplies('enrich_sample', answer => openPage('GlobalEduGuide?from=guide_resume_for_student', { answer }))

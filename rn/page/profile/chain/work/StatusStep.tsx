@@ -1,10 +1,5 @@
 import { useRef } from 'react'
-import type { ImageSourcePropType } from 'react-native'
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
-import { IconPicture } from '@/components/icon/IconPicture'
-import { makeParts } from '@/components/parts/makeParts'
-import { image, text, touchable, view } from '@/components/parts/Part'
-import { useTheme } from '@/components/theme/useTheme'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
@@ -17,26 +12,10 @@ import { expChanged } from '@/page/person/editExperience'
 import { advanceGuideFlow } from '@/page/profile/chain/advanceGuideFlow'
 import { useGuideStep } from '@/page/profile/chain/guideStep'
 import { StepFrame } from '@/page/profile/chain/StepFrame'
+import { StepOption } from '@/page/profile/chain/StepOption'
 import { identityKinds, tellIdentity } from '@/page/profile/chain/work/statusRequests'
 import school from '@/resource/profile/experience/school.png'
 import work from '@/resource/profile/experience/work.png'
-
-const { Choices, Choice, Sign, Words, Name, Note } = makeParts(tokens => ({
-  Choices: view({ gap: 12, paddingTop: 8, paddingHorizontal: 20 }),
-  Choice: touchable({
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 14,
-    paddingVertical: 20,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
-  Sign: image({ width: 32, height: 32 }),
-  Words: view({ flex: 1, gap: 4 }),
-  Name: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
-  Note: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-}))
 
 /** Whether somebody works or studies. */
 export function StatusStep() {
@@ -83,28 +62,8 @@ export function StatusStep() {
   })
   return (
     <StepFrame>
-      <Choices>
-        <Option picture={work} name="我在工作" note="全职、兼职、实习或自由职业" onPress={goToWork} />
-        <Option picture={school} name="我是学生" note="在校就读，还没有开始工作" onPress={goToStudies} />
-      </Choices>
+      <StepOption picture={work} name="我在工作" note="全职、兼职、实习或自由职业" onPress={goToWork} />
+      <StepOption picture={school} name="我是学生" note="在校就读，还没有开始工作" onPress={goToStudies} />
     </StepFrame>
   )
 }
-
-interface OptionProps {
-  picture: ImageSourcePropType
-  name: string
-  note: string
-  onPress: () => void
-}
-
-const Option = ({ picture, name, note, onPress }: OptionProps) => (
-  <Choice activeOpacity={0.6} onPress={onPress}>
-    <Sign source={picture} />
-    <Words>
-      <Name>{name}</Name>
-      <Note>{note}</Note>
-    </Words>
-    <IconPicture kind="right" size={14} color={useTheme().tokens['common-tertiary']} />
-  </Choice>
-)
