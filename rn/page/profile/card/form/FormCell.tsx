@@ -54,6 +54,7 @@ const { Row, Title, Content, Value } = makeParts((tokens, isDark) => {
         flex: 1,
         marginLeft: 6,
         fontSize: 16,
+        lineHeight: 24,
         textAlign: 'right',
         color: isDark ? tokens['common-tertiary'] : '#C9CED9',
       },

@@ -10,6 +10,7 @@ export function changeSide(card: BusinessCard, toStudies: boolean): BusinessCard
   return {
     company: '',
     cid: undefined,
+    school_entry_censor_id: undefined,
     position: '',
     ...(card[next] as BusinessCard | undefined),
     [left]: pick(card, sideFields),
