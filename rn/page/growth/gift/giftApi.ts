@@ -4,19 +4,11 @@ import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ktGet } from '@/core/request/ktRequest'
-import type { RequestError } from '@/core/request/RequestError'
 import { pageByMinId } from '@/page/growth/pageByMinId'
+import { replied } from '@/page/growth/replied'
 
 /** They stand here alone until the server's own are known. */
 const serverPaths = { mall: 'gift/mall', ranking: 'gift/ranking' }
-
-const expired: RequestError = { msg: '登录已过期，请重新登录', message: '' }
-
-/** After an expired login `ktGet` answers nothing: that is no empty wallet. */
-const replied = <Reply>(reply: Reply | undefined) => {
-  if (!reply) throw expired
-  return reply
-}
 
 const mallGift = record({ id, name: text, icon: text, kel_dian: number }, 'id')
 export interface MallGift extends Shaped<typeof mallGift> {}
