@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -24,11 +25,16 @@ const { Box, Scroll, Title, Salary, Facts, Heading, Words } = makeParts(tokens =
 }))
 
 /** What a found position says, before it is published. */
-export const JobDetailModal = ({ id, getJobDetail, onClose }: Props) => (
-  <PopupModal visible={id !== undefined} title="职位详情" footer={null} onClose={onClose}>
-    <Box>{id === undefined ? null : <JobDetail key={id} fetcher={() => getJobDetail(id)} />}</Box>
-  </PopupModal>
-)
+export function JobDetailModal({ id, getJobDetail, onClose }: Props) {
+  // It stays while the sheet is on its way out.
+  const [shown, setShown] = useState(id)
+  if (id !== undefined && id !== shown) setShown(id)
+  return (
+    <PopupModal visible={id !== undefined} title="职位详情" footer={null} onClose={onClose}>
+      <Box>{shown === undefined ? null : <JobDetail key={shown} fetcher={() => getJobDetail(shown)} />}</Box>
+    </PopupModal>
+  )
+}
 
 function JobDetail({ fetcher }: { fetcher: () => Promise<JdInfo> }) {
   const jobDetail = useRecord({ fetcher })

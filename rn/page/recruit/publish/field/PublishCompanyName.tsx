@@ -63,7 +63,7 @@ export default function PublishCompanyName() {
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidHide', hideSug)
     return () => listener.remove()
-  })
+  }, [hideSug])
 
   const handleChangeText = (company: string) => {
     // The number of the company before is not that of this one.

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useSuggestions } from '@/components/input/useSuggestions'
 import { AppConfig } from '@/core/config/AppConfig'
 import { usePageContext } from '@/core/page/PageContext'
@@ -29,5 +29,6 @@ export function useNameSuggestions(path: string, query: object = {}) {
     setShowSug(true)
     type(typed.trim())
   }
-  return { sugList, showSug: showSug && sugList.length > 0, getSug, hideSug: () => setShowSug(false) }
+  const hideSug = useCallback(() => setShowSug(false), [])
+  return { sugList, showSug: showSug && sugList.length > 0, getSug, hideSug }
 }
