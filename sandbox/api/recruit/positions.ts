@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import { companies } from '../../world/companies'
 import type { OfferedJob } from '../../world/jobMarket'
 import { applicantsOf } from '../../world/recruit/applicants'
 import { ownPositions } from '../../world/recruit/ownPositions'
@@ -10,18 +11,22 @@ import { ok } from '../reply'
 /** A position as who hires for it sees it. */
 export function positionRecord(c: Context<ApiEnv>, job: OfferedJob) {
   const { world, member } = c.var
-  const [from, to] = job.salary
+  const [from, to, months] = job.salary
   const waiting = applicantsOf(world, member.id).filter(({ job: id, rstatus }) => id === job.id && rstatus < 2)
   return {
     id: job.id,
     jid: job.id,
     ejid: ejidOf(job),
     name: job.title,
+    company: companies(world).get(job.company ?? member.company ?? 0)?.name,
     province: job.province,
     city: job.city,
     degree_str: job.degree,
     work_time_str: job.years,
     salary_info: `${from / 1000}k-${to / 1000}k/月`,
+    salary_min: from / 1000,
+    salary_max: to / 1000,
+    salary_share: months,
     apply_cnt: waiting.length,
   }
 }
@@ -36,8 +41,7 @@ projects.get('/project/list', c => {
 
 projects.get('/project/get', c => {
   const own = ownPositions(c.var.world, c.var.member.id)
-  const job = own.find(({ id }) => id === Number(c.var.params.project_id))
+  const { project_id, ejid } = c.var.params
+  const job = own.find(job => (ejid ? ejidOf(job) === ejid : job.id === Number(project_id)))
   return job ? ok(c, { code: 0, data: positionRecord(c, job) }) : c.json({ code: 404, msg: '职位不存在' })
 })
-
-projects.get('/manager/account', c => ok(c, { code: 0, data: { super_exposure_balance: 5 } }))
