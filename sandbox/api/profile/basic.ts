@@ -16,10 +16,13 @@ import { memberships, noMembership } from '../../world/memberships'
 import { mineCounts } from '../../world/mineCounts'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
+import { cued } from '../../world/posts/cued'
 import { profileExtras, wikiPeople } from '../../world/profiles'
+import { completionOf } from '../../world/profileTasks'
 import { findPerson } from '../../world/recruit/talents'
 import { resumeGuides } from '../../world/resumeGuides'
 import { claimOf } from '../../world/saleLeads'
+import { invitesToFollow, shareTips } from '../../world/shareTips'
 import { guideFor, showcaseOf } from '../../world/showcases'
 import { shownName } from '../../world/shownName'
 import type { ApiEnv } from '../ApiEnv'
@@ -151,6 +154,8 @@ profileBasic.get('/basic', c => {
     redirect_url: redirect && AppConfig.node + redirect,
     is_wiki: isWiki,
     resume_completion_context: isMe ? resumeGuides(world).get(id) : undefined,
+    ...(isMe && { ...completionOf(world, id), share_mp_cfg: shareTips(world).get(id) }),
+    cue_button: invitesToFollow.has(id) ? { cue_id: id, is_cue: Number(cued(world, member.id).has(id)) } : undefined,
     showcase_list: showcaseOf(world, id, isMe),
     showcase_guide_type: isOwn ? '' : guideFor(world, member.id, id),
     mystatus: { status: Number(ownUser(world, member.id).status === 1) },

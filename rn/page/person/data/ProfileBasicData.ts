@@ -43,6 +43,19 @@ export interface ProfileCompletion extends Shaped<typeof completion> {}
 /** How far a profile is filled in, and what is left to add, in this order. */
 export const completionFields = { profile_completion: completion, profile_completion_context: listOf(completionTask) }
 
+const shareConfig = record({
+  /** The experiments in which the owner is invited to share the own card. */
+  bucket_exp2: text,
+  bucket_exp3: text,
+  group_exp3: text,
+  /** Groups that take turns. */
+  alternate_group_exp3: listOf(text),
+  /** The owner has added an experience and changed the card. */
+  add_exp_and_modify_contact: flag,
+})
+
+export interface ShareMpConfig extends Shaped<typeof shareConfig> {}
+
 const basicData = record({
   /** Absent until the answer is here: neither owner nor visitor. */
   isMe: flag,
@@ -82,6 +95,9 @@ const basicData = record({
   myCertificationInfo: record({ edu_exp_id: id, work_exp_id: id }),
   /** A page of the encyclopedia about a person, and no member's own. */
   is_wiki: flag,
+  /** Somebody whose posts are worth following; `is_cue` is 1 for who does already. */
+  cue_button: record({ cue_id: id, is_cue: number }),
+  share_mp_cfg: shareConfig,
 })
 
 /** What a profile shows first, and most of its modules read. */

@@ -22,6 +22,7 @@ import { usePageShowRecord } from '@/page/profile/page/pageShowRecord'
 import { usePreLoadData } from '@/page/profile/page/usePreLoadData'
 import { useProfileNews } from '@/page/profile/page/useProfileNews'
 import { useRedirect } from '@/page/profile/page/useRedirect'
+import { ProfileFollowBubble } from '@/page/profile/piece/ProfileFollowBubble'
 import { useMemberSearchHistoryAction } from '@/page/profile/useMemberSearchHistoryAction'
 
 const { Frame, Over, End, Failed } = makeParts(tokens => ({
@@ -72,6 +73,7 @@ export function ContactDetailNew() {
       )}
       <Over pointerEvents="box-none">
         <ProfileTitleBar ref={bar} />
+        <ProfileFollowBubble />
       </Over>
       <BottomContactButton />
       <PreviewBar />

@@ -5,6 +5,7 @@ import { ProfileExperienceSection } from '@/page/profile/experience/ProfileExper
 import { GiftWallSection } from '@/page/profile/gift/GiftWallSection'
 import { ProfileImpressions } from '@/page/profile/impression/ProfileImpressions'
 import { whenNear } from '@/page/profile/page/whenNear'
+import { ProfileProgress } from '@/page/profile/progress/ProfileProgress'
 import { ExposureEntry } from '@/page/profile/promotion/ExposureEntry'
 import { LeadInsight } from '@/page/profile/relation/LeadInsight'
 import { ProfileReviews } from '@/page/profile/review/ProfileReviews'
@@ -13,10 +14,12 @@ import { ProfessionLabel } from '@/page/profile/tag/ProfessionLabel'
 
 /**
  * What a profile shows below its header. Each module asks for its data itself, and draws nothing without. From above:
- * leads, showcases, exposure, labels, experience, achievements or the encyclopedia's introduction, impressions, reviews, gifts,
- * posts, jobs, people to know, banner. Those from the posts on are loaded when they come near: `whenNear(() => import('…'))`.
+ * what the owner has yet to add, leads, showcases, exposure, labels, experience, achievements or the encyclopedia's
+ * introduction, impressions, reviews, gifts, posts, jobs, people to know, banner. Those from the posts on are loaded when
+ * they come near: `whenNear(() => import('…'))`.
  */
 export const modules: readonly ComponentType[] = [
+  ProfileProgress,
   LeadInsight,
   ProfileShowcaseStrip,
   ExposureEntry,

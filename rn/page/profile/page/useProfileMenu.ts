@@ -11,7 +11,7 @@ import { useCollect } from '@/page/profile/relation/useCollect'
 import { useShareContact } from '@/page/profile/relation/useShareContact'
 
 /** What the title bar's menu offers: on the own page what concerns it, on another's what two members do to one another. */
-export function useProfileMenu(): BarMenuOption[] {
+export function useProfileMenu(shareOwnCard: () => void): BarMenuOption[] {
   const { data } = useFetchBasic()
   const { data: relation } = useFetchOther()
   const collect = useCollect()
@@ -21,6 +21,7 @@ export function useProfileMenu(): BarMenuOption[] {
     const skins = { title: '修改主页背景', callback: () => Profile_open.openChangeSkin(data) }
     return [
       { title: '编辑名片', callback: () => void handleEditBusinessCard({ data }) },
+      { title: '分享名片', callback: shareOwnCard },
       { title: '预览我的主页', callback: () => Profile_open.previewMyProfile(data) },
       ...(data.memlist?.mem_info?.member ? [skins] : []),
       { title: '我的二维码', callback: () => Profile_open.openMyQrCode(data) },
