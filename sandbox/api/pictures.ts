@@ -10,6 +10,7 @@ import { egg } from './pictures/egg'
 import { headwear } from './pictures/headwear'
 import { emblem, logo, unknownLogo } from './pictures/logo'
 import { mask } from './pictures/mask'
+import { medal } from './pictures/medal'
 import { portrait } from './pictures/portrait'
 import { rightIcon } from './pictures/rights'
 import { isScene, scene } from './pictures/scene'
@@ -55,6 +56,8 @@ pictures.get('/banner/:name/:file', async c => {
 })
 
 pictures.get('/sign/:file', c => drawing(c, sign(c.req.param('file').replace('.svg', ''))))
+
+pictures.get('/medal/:look/:file', c => drawing(c, medal(numberOf(c.req.param('file')), c.req.param('look') === 'lit')))
 
 pictures.get('/right/:look/:file', c =>
   drawing(c, rightIcon(numberOf(c.req.param('file')), c.req.param('look') === 'lit')),

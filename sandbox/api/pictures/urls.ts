@@ -22,4 +22,5 @@ export const sceneUrl = (name: Scene, seed: number) => `${base}/scene/${name}/${
 /** A scene with words over it. */
 export const bannerUrl = (scene: Scene, title: string, text = '', [w, h]: readonly [number, number] = [1280, 360]) =>
   `${base}/banner/${scene}/${w}x${h}.svg?${new URLSearchParams({ title, text })}`
+export const medalUrl = (medal: number, look: 'lit' | 'grey') => `${base}/medal/${look}/${medal}.svg`
 export const rightIconUrl = (right: number, look: 'lit' | 'pale') => `${base}/right/${look}/${right}.svg`
