@@ -2,11 +2,13 @@ import type { World } from './createWorld'
 import { positions } from './positions'
 import { worldPart } from './worldPart'
 
+export const demandKinds = ['FIND_TALENT', 'FIND_CUSTOMER', 'FIND_RESOURCES', 'SEEKING_FRIENDSHIP'] as const
+
 /** What a member looks for together with others. */
 export interface Demand {
   id: number
   by: number
-  kind: 'FIND_TALENT' | 'FIND_CUSTOMER' | 'FIND_RESOURCES' | 'SEEKING_FRIENDSHIP'
+  kind: (typeof demandKinds)[number]
   title: string
   desc: string
 }

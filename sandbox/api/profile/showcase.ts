@@ -1,10 +1,11 @@
 import { Hono } from 'hono'
 import type { Cooperation } from '@/page/profile/showcase/showcaseApi'
 import { positions } from '../../world/positions'
-import { demands, showcaseMarks } from '../../world/showcases'
+import { demandKinds, demands, showcaseMarks } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
-import { ok } from '../reply'
+import { ApiError, ok } from '../reply'
+import { judgeWords } from './judgeWords'
 
 /** The positions and demands that a profile shows. */
 export const showcase = new Hono<ApiEnv>().basePath('/web/sdk')
@@ -30,12 +31,16 @@ showcase.post('/jobs/remove_showcase_job', c => {
   return ok(c)
 })
 
-/** What the publishing page would save. */
-showcase.get('/profile/cooperation_sample', c => {
-  const { world, member } = c.var
-  const id = Math.max(...demands(world).map(({ id }) => id)) + 1
-  const title = '找一位会剪辑的搭档'
-  demands(world).unshift({ id, by: member.id, kind: 'FIND_TALENT', title, desc: '按期付费，周更，选题一起定。' })
+showcase.post('/profile/add_cooperation', c => {
+  const { world, member, params } = c.var
+  const { title = '', desc = '', demand_type, target_type } = params
+  judgeWords(world, { title, description: desc })
+  // The sample members have no windows beside their demands.
+  if (target_type === 'universal_window') return ok(c)
+  const id = Math.max(0, ...demands(world).map(({ id }) => id)) + 1
+  const kind = demandKinds.find(kind => kind === demand_type)
+  if (!kind || !title) throw new ApiError(30096, '请填写完整的需求')
+  demands(world).unshift({ id, by: member.id, kind, title, desc })
   return ok(c)
 })
 

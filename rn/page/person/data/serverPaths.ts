@@ -26,7 +26,11 @@ export const serverPaths = {
   showcaseGuide: 'sdk/profile/upload_showcase_guide',
   removeShowcaseJob: 'sdk/jobs/remove_showcase_job',
   cooperations: 'sdk/profile/cooperation_list',
+  addCooperation: 'sdk/profile/add_cooperation',
   deleteCooperation: 'sdk/profile/delete_cooperation',
   windows: 'sdk/profile/universal_window_list',
   deleteWindow: 'sdk/profile/delete_universal_window',
+  exposureTask: 'sdk/profile/exposure_card_task',
+  receiveExposureCard: 'sdk/profile/receive_exposure_card',
+  guideFollowUp: 'sdk/profile/guide_follow_up',
 } as const

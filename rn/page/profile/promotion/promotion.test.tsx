@@ -124,3 +124,15 @@ test('people whom a promoted profile has brought come page by page, and a page t
 })
 
 testDamagedReplies('/user/v5/broadcast_text', answer => openPage('EditTipsPage', { answer }))
+
+test('the people whom a promotion brought come page by page, and after a failure at a tap', async () => {
+  const page = await openPage('BoostPeoplePage?type=growth', { mood: 'failing' })
+  const again = await page.findByText('点击重试', {}, { timeout: 10_000 })
+  page.host.switches.mood = 'normal'
+  fireEvent.click(again)
+  const first = await page.findByText('陈述白')
+  fireEvent.click(first)
+  await waitFor(() => expect(page.host.pages.front?.req.query).toMatchObject({ uid: '1005' }))
+})
+
+testDamagedReplies('boost', answer => openPage('BoostPeoplePage?type=welcome', { answer }))

@@ -1,4 +1,4 @@
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { goBack } from '@/core/navigation/goBack'
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 
@@ -16,11 +16,8 @@ const pause = 200
 /** Ends the editor of a demand after a save. Who came from the profile sees all demands. */
 export function closeCooperationEditor({ context, target_type, source }: Saved) {
   const { react_id, auth_info } = context
-  const close = () => KeltoNative.close2({ react_id })
-  if (target_type === 'universal_window') return close()
-  setTimeout(() => {
-    if (source !== 'contact_detail') return close()
-    openRNPage(context, 'ProfileCooperationList', { uid: auth_info.u, from: 'cooperation_edit' })
-    setTimeout(close, pause)
-  }, pause)
+  if (target_type === 'universal_window') return goBack(react_id)
+  if (source !== 'contact_detail') return goBack(react_id, pause)
+  setTimeout(() => openRNPage(context, 'ProfileCooperationList', { uid: auth_info.u, from: 'cooperation_edit' }), pause)
+  goBack(react_id, 2 * pause)
 }

@@ -141,6 +141,33 @@ test('a demand is deleted after a question, and stays when the server refuses', 
   await list.findByText('还没有合作需求')
 })
 
+test('a demand is published once, stands in the list and on the profile, and can be refused', async () => {
+  const profile = await openPage('ContactDetail?uid=1001&dstu=1001')
+  fireEvent.click(await profile.findByText('1个需求'))
+  const list = await profile.openTop()
+  fireEvent.click(await list.findByText('添加需求'))
+  const editor = await list.openTop()
+  const save = editor.getByText('保存')
+  fireEvent.click(save)
+  await says(editor, '请选择你想找什么')
+  fireEvent.click(editor.getByText('找人才'))
+  const write = async (title: string) => {
+    fireEvent.click(editor.getAllByText('标题')[0] as HTMLElement)
+    fireEvent.change(await editor.findByPlaceholderText('一句话说清需求'), { target: { value: title } })
+    fireEvent.click(await editor.findByText('确定'))
+    await editor.findByText(title)
+  }
+  await write('找违规的搭档')
+  fireEvent.click(save)
+  await says(editor, '“找违规的搭档”不符合填写规范，请修改')
+  await write('找一位会剪辑的搭档')
+  fireEvent.click(save)
+  fireEvent.click(save)
+  await waitFor(() => expect(list.getAllByText('找一位会剪辑的搭档')).toHaveLength(1))
+  await waitFor(() => expect(targetOf(list)).toBe('ProfileCooperationList'))
+  await profile.findByText('2个需求')
+})
+
 test.each([
   [10, true],
   [9, false],

@@ -26,6 +26,17 @@ export const getUniversalWindowList = listAt(serverPaths.windows)
 
 const change = (path: string, query: object) => kel_post(path, query, AppConfig.node, { outlivesPage: true })
 
+interface NewEntry {
+  demand_type: string
+  title: string
+  desc: string
+  /** Of a window that the member has. */
+  target_type?: string
+  window_type?: string
+}
+
+export const addCooperation = (entry: NewEntry) => change(serverPaths.addCooperation, entry)
+
 export const deleteCooperation = (query: { cooperate_id: Id }) => change(serverPaths.deleteCooperation, query)
 export const deleteUniversalWindow = (query: { window_type?: string; id: Id }) =>
   change(serverPaths.deleteWindow, query)
