@@ -71,11 +71,9 @@ superExposure.get('/super/exposure/cancel', c => {
   return ok(c, { code: 0, msg: '' })
 })
 
-superExposure.get('/super/exposure/position/count/get', c => {
-  const { bookings } = accountOf(c)
-  const count = (status: number) => bookings.filter(booking => statusOf(c, booking) === status).length
-  return ok(c, { code: 0, data: { exposing_count: count(4), reserved_count: count(1), ended_count: count(5) } })
-})
+superExposure.get('/super/exposure/position/count/get', c =>
+  ok(c, { code: 0, data: { can_expose_count: ownPositions(c.var.world, c.var.member.id).length } }),
+)
 
 superExposure.get('/super/exposure/list', c => {
   const { bookings } = accountOf(c)
