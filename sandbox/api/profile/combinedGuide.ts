@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { serverPaths } from '@/page/person/data/serverPaths'
 import { ownUser } from '../../world/ownUser'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
@@ -21,3 +22,7 @@ combinedGuide.get('/', c => {
 /** Whom an invitation reached, and that they are interested. */
 export const receiverIntention = new Hono<ApiEnv>().basePath('/open/job/v3/generic_recommend/save_receiver_intention')
 receiverIntention.get('/', c => ok(c))
+
+/** Whoever has offered the job hears of it. */
+export const guideFollowUp = new Hono<ApiEnv>().basePath(`/web/${serverPaths.guideFollowUp}`)
+guideFollowUp.get('/', c => ok(c))

@@ -1,11 +1,9 @@
-import { Page } from '@/components/page/Page'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
-import { ping } from '@/core/tracking/ping'
-import { AttachedResumePage } from '@/page/profile/collection/AttachedResumePage'
+import { ResumePage } from '@/page/profile/collection/ResumePage'
 import SubMajorTagsPage from '@/page/profile/edit/profession/SubMajorTagsPage'
 import EditWorkExp from '@/page/profile/edit/work/EditWorkExp'
 import { WorkTimeForm } from '@/page/profile/edit/work/WorkTimeForm'
@@ -27,18 +25,4 @@ export default function ProfilePageSwitch() {
     default:
       return <EditWorkExp />
   }
-}
-
-function ResumePage() {
-  const { req, react_id } = usePageContext()
-  return (
-    <Page pageTitle="附件简历">
-      <AttachedResumePage
-        pageName="resume"
-        ping={fields => ping('profile_page_switch', { req, ...fields })}
-        changeDone={() => {}}
-        scrollToNextPage={() => goBack(react_id, 0, '保存成功')}
-      />
-    </Page>
-  )
 }

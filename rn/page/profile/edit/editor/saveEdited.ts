@@ -96,7 +96,7 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
     if (editor.kind === 'education') editor.ping('edu_recommend_log_test', { flag: 4 })
     const question = res.user.sus_msg
     if (question) {
-      askForReview(editor, question, () => void saveEdited(editor, course))
+      askForReview(editor, question, () => void saveEdited(editor, course, { afterSave: save.afterSave }))
       tellStudies(editor)
       return editor.ping(`profile_edit_${editor.settings.short}_save_dialog`)
     }

@@ -66,7 +66,7 @@ const actionsOf = <Handlers>(editor: ExperienceEditor, course: EditorCourse<Hand
       editor.ifTopSave = fromTop
       void saveEdited(editor, course, { fromTop, afterSave })
     }
-    if (course.mayBeSaved?.(editor, () => void saveEdited(editor, course)) ?? true) save()
+    if (course.mayBeSaved?.(editor, () => void saveEdited(editor, course, { afterSave })) ?? true) save()
   },
   onDelete: () => askToDelete(editor),
   onDeleteV1: () => askToDeleteV1(editor),

@@ -3,7 +3,8 @@ import type { ScrollView } from 'react-native'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
-import { checkStudies } from '@/page/profile/edit/education/checkStudies'
+import type { AfterSave } from '@/page/profile/edit/editor/saveEdited'
+import { allFields, checkStudies } from '@/page/profile/edit/education/checkStudies'
 import type { EducationFormProps } from '@/page/profile/edit/education/EditEduExpHOC'
 import { EducationDescription } from '@/page/profile/edit/education/EducationDescription'
 import { EducationRows } from '@/page/profile/edit/education/EducationRows'
@@ -14,8 +15,13 @@ import { eduFroms } from '@/page/profile/edit/store/froms'
 
 const { School, EduDepartment, EduDesc } = BadInputInterceptType
 
+interface Props {
+  /** A guide asks for all that a résumé needs, and leads on. */
+  guided?: { buttonText: string; afterSave: AfterSave }
+}
+
 /** The usual form of studies. */
-export function EditEduExpForm(form: EducationFormProps) {
+export function EditEduExpForm({ guided, ...form }: EducationFormProps & Props) {
   const { oldExp, editor } = form
   const scroll = useRef<ScrollView>(null)
   const chooseTag = useEffectEvent(() => form.handleChooseTag('edit_edu_exp'))
@@ -24,9 +30,10 @@ export function EditEduExpForm(form: EducationFormProps) {
 
   const onDoneByChance = () => {
     scroll.current?.scrollTo({ y: 0 })
-    form.onDone(false, () => checkStudies(form, { fields: ['degree', 'school'] }))
+    const fields = guided ? allFields : (['degree', 'school'] as const)
+    form.onDone(false, () => checkStudies(form, { fields }), guided?.afterSave)
   }
-  const isScene = eduFroms.renderSceneGuideFrom.includes(editor.route.from ?? '')
+  const isScene = Boolean(guided) || eduFroms.renderSceneGuideFrom.includes(editor.route.from ?? '')
   return (
     <EditorPage
       title="教育经历"
@@ -46,6 +53,7 @@ export function EditEduExpForm(form: EducationFormProps) {
       )}
       <EduExpNormalBottomButton
         showFixedTitleBar={isScene}
+        text={guided?.buttonText}
         isSending={form.isSending}
         onDone={onDoneByChance}
         showDel={Boolean(oldExp.id)}

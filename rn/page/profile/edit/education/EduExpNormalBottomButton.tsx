@@ -6,6 +6,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 interface Props {
   /** The bar at the top stays: the form needs more room below. */
   showFixedTitleBar?: boolean
+  text?: string
   isSending?: boolean
   onDone: () => void
   showDel?: boolean
@@ -20,7 +21,13 @@ const { Area, Band, Delete, DeleteText } = makeParts(tokens => ({
 }))
 
 /** What ends the form of studies. */
-export const EduExpNormalBottomButton = ({ showFixedTitleBar, isSending, showDel, ...form }: Props) => {
+export const EduExpNormalBottomButton = ({
+  showFixedTitleBar,
+  text: label = '保存',
+  isSending,
+  showDel,
+  ...form
+}: Props) => {
   const onDone = useTapOnce(() => form.onDone())
   const onDelete = useTapOnce(() => form.onDelete())
   return (
@@ -32,7 +39,7 @@ export const EduExpNormalBottomButton = ({ showFixedTitleBar, isSending, showDel
         sending={isSending}
         onClick={onDone}
       >
-        保存
+        {label}
       </Button>
       {showDel ? (
         <Delete activeOpacity={0.6} onPress={onDelete}>

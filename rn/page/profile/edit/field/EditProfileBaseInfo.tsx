@@ -1,16 +1,15 @@
 import { useState } from 'react'
-import { Dimensions, TextInput } from 'react-native'
+import { TextInput } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
-import { part, scrollView, text, view } from '@/components/parts/Part'
+import { part, text } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { useRecord } from '@/core/list/useRecord'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
-import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
@@ -19,18 +18,17 @@ import { finishCurrentStep } from '@/core/share/workflow'
 import { ping } from '@/core/tracking/ping'
 import { emailRegex } from '@/core/util/emailRegex'
 import { type CombinedGuide, getCombinedGuideInfoV1 } from '@/page/job/getCombinedGuideInfoV1'
+import { isResumeComplete } from '@/page/job/getCombinedGuideInfoV2'
+import { baseInfoParts } from '@/page/profile/edit/field/baseInfoParts'
+import { ProfileComplete } from '@/page/profile/edit/field/ProfileComplete'
 import { saveEmail } from '@/page/profile/edit/field/saveEmail'
 import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
 import { froms } from '@/page/profile/edit/store/froms'
 
 const route = record({ from: words, sign: words, ejid: words })
 
-const isSmallScreen = Dimensions.get('window').width <= 375
-
-const { Content, Title, SubTitle, Label, Input, Foot } = makeParts(tokens => ({
-  Content: scrollView({ paddingTop: 12, paddingHorizontal: 20, paddingBottom: 24 }),
-  Title: text({ fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: tokens['common-primary'] }),
-  SubTitle: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
+const { Content, Title, SubTitle, Foot } = baseInfoParts
+const { Label, Input } = makeParts(tokens => ({
   Label: text({ marginTop: 32, fontSize: 15, fontWeight: '500', color: tokens['common-primary'] }),
   Input: part(TextInput, {
     height: 48,
@@ -42,10 +40,6 @@ const { Content, Title, SubTitle, Label, Input, Foot } = makeParts(tokens => ({
     color: tokens['common-primary'],
     backgroundColor: tokens['tag-gray-bg'],
   }),
-  Foot: view(
-    { alignItems: 'center', marginTop: isSmallScreen ? 200 : 252 },
-    { done: { marginTop: isSmallScreen ? 210 : 258 } },
-  ),
 }))
 
 const isComplete = ({ work, education, base_info }: CombinedGuide) =>
@@ -64,43 +58,41 @@ export default function EditProfileBaseInfo() {
     filter: { ejid, abTag: isSceneGuide ? 1 : 0 } as const,
   })
   const [email, write] = useState('')
-  const isDone = isComplete(data)
 
   const { isSending, send: submit } = useSending(async () => {
-    if (isDone) return goBack(react_id)
     ping('general.supplyment_email_popups.confirm.click')
     if (!email.trim()) return toast('请输入邮箱')
     if (!emailRegex.test(email.trim())) return toast('邮箱格式不正确')
     const reply = await showProgressWithDefaultTips(saveEmail(email.trim(), context))
     if (reply.user) KeltoNative.updateMyInfo?.(reply.user, true)
     toast('保存成功')
-    if (!(await sendGuidedResume(data, context))) toast('提交成功')
+    // The address was the last thing to fill in.
+    const isReady = isResumeComplete({ ...data, base_info: { complete: true } })
+    const isFor = isReady && (await sendGuidedResume(context, 'edit_base_info_guide', data.ab_result))
+    if (!isFor) toast('提交成功')
     finishCurrentStep(react_id)
   })
 
+  if (isComplete(data)) return <ProfileComplete />
   return (
     <Page loaderStatus={status} wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
       <Content keyboardShouldPersistTaps="handled">
-        <Title>{isDone ? '资料已完善' : '补充邮箱'}</Title>
-        <SubTitle>{isDone ? '你的资料已经完整，可以直接投递简历' : '招聘方会通过邮箱与你联系'}</SubTitle>
-        {isDone ? null : (
-          <>
-            <Label>邮箱</Label>
-            <Input
-              accessibilityLabel="邮箱"
-              value={email}
-              editable={!isSending}
-              onChangeText={write}
-              placeholder="请输入常用邮箱地址"
-              placeholderTextColor={tokens['common-tertiary']}
-              keyboardType="email-address"
-              autoCapitalize="none"
-            />
-          </>
-        )}
-        <Foot done={isDone}>
+        <Title>补充邮箱</Title>
+        <SubTitle>招聘方会通过邮箱与你联系</SubTitle>
+        <Label>邮箱</Label>
+        <Input
+          accessibilityLabel="邮箱"
+          value={email}
+          editable={!isSending}
+          onChangeText={write}
+          placeholder="请输入常用邮箱地址"
+          placeholderTextColor={tokens['common-tertiary']}
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+        <Foot>
           <Button type="button_l_exact_black_round" sending={isSending} onClick={submit}>
-            {isDone ? '我知道了' : '提交'}
+            提交
           </Button>
         </Foot>
       </Content>

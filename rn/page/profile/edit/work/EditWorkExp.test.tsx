@@ -176,7 +176,7 @@ test('an industry that was guessed late leaves the one that the member chose', a
 })
 
 test('a new job has its industry guessed also in the guide that leads to a job', async () => {
-  const form = await openPage('GuideWorkExp?from=job_detail&sign=v1')
+  const form = await openPage('GuideWorkExp?from=job_detail&sign=v1', { account: 'newcomer' })
   await form.findByText('公司')
   await write(form, '公司', 'company', '北京鹿栈数据技术有限公司')
   await form.findByText('企业服务')

@@ -9,6 +9,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { BadInputInterceptType } from '@/page/profile/edit/badInput'
 import { checkFun } from '@/page/profile/edit/check/checkFun'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
+import type { AfterSave } from '@/page/profile/edit/editor/saveEdited'
 import { GuideHeading } from '@/page/profile/edit/form/GuideHeading'
 import { froms } from '@/page/profile/edit/store/froms'
 import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
@@ -27,15 +28,17 @@ interface Props extends WorkFormProps {
   Tags: ComponentType<WorkFormProps>
   /** Records that the form shows. */
   begin?: (form: WorkFormProps) => void
+  /** A guide checks the job in its own way, and leads on. */
+  guided?: { buttonText: string; check: () => boolean; afterSave: AfterSave }
 }
 
 /** What all forms of a job have in common. */
-export function WorkForm({ Description, Tags, begin, ...form }: Props) {
+export function WorkForm({ Description, Tags, begin, guided, ...form }: Props) {
   const { exp, oldExp, myInfo, status, isNewExp, editor, ping } = form
   const save = () => {
     updateWorkExpSavePing({ req: editor.page.req })
     ping('edit_work_exp.save.click', { fr: editor.route.fr })
-    form.onDone(true, null)
+    form.onDone(true, null, guided?.afterSave)
   }
   const ongoing = useOngoingJobs(form, save)
 
@@ -57,9 +60,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
   }, [isReminded])
 
   const endNoCurrent = editor.isSet('endNoCurrent')
-  // The second tap of a double tap would save behind the popup that the first one has opened.
-  const onSavePress = useTapOnce(() => {
-    if (!editor.isReady) return
+  const check = () => {
     const { setNeedCheckFull, getSelectedTags } = form
     const end_date = endNoCurrent && exp.end_date === toDate ? '' : exp.end_date
     const checked = {
@@ -70,17 +71,20 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       ping,
       getSelectedTags,
     }
-    if (!checkFun(checked, undefined, form.isHideDescription ? ['description'] : [])) return
-    if (!ongoing.asks()) save()
+    return checkFun(checked, undefined, form.isHideDescription ? ['description'] : [])
+  }
+  // The second tap of a double tap would save behind the popup that the first one has opened.
+  const onSavePress = useTapOnce(() => {
+    if (editor.isReady && (guided?.check ?? check)() && !ongoing.asks()) save()
   })
-  const saveText = form.getTitleBarRightText()
+  const saveText = guided ? '' : form.getTitleBarRightText()
   return (
     <EditorPage
       title="工作经历"
       status={status}
       saveText={saveText}
       onSave={onSavePress}
-      isScene={froms.renderSceneGuideFrom.includes(editor.route.from ?? '')}
+      isScene={Boolean(guided) || froms.renderSceneGuideFrom.includes(editor.route.from ?? '')}
       onClosePage={form.onClosePage}
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}
@@ -99,7 +103,7 @@ export function WorkForm({ Description, Tags, begin, ...form }: Props) {
       ) : null}
       {saveText ? null : (
         <Button type="button_xl_block_blue_round" style={{ margin: 20 }} sending={form.isSending} onClick={onSavePress}>
-          保存
+          {guided?.buttonText ?? '保存'}
         </Button>
       )}
       <PopupModal
