@@ -50,6 +50,7 @@ import { postMarks } from './postMarks.mjs'
 import { profileContact } from './profileContact.mjs'
 import { profileAchievement, profileEdit } from './profileEdit.mjs'
 import { profileExperience } from './profileExperience.mjs'
+import { profileExposure } from './profileExposure.mjs'
 import { profileHeader } from './profileHeader.mjs'
 import { profilePromotion } from './profilePromotion.mjs'
 import { profileShowcase } from './profileShowcase.mjs'
@@ -116,6 +117,7 @@ export const families = {
   'profile/achievement': profileAchievement,
   'profile/contact': profileContact,
   'profile/experience': profileExperience,
+  'profile/exposure': profileExposure,
   'profile/header': profileHeader,
   'profile/showcase': profileShowcase,
   'profile/promotion': profilePromotion,
