@@ -84,6 +84,8 @@ mineTab.get('/my_tab_sts', c => {
           subtitle: '新功能上线',
           subtitlecolor: '#FF6A3D',
         }),
+        row('exposure_task', '领取曝光卡', screenRoute('ExposureCardTaskPage')),
+        row('boost', '曝光带来的人脉', screenRoute('BoostPeoplePage', { type: 'growth' })),
       ],
       ...(sellingKinds.includes(memberships(world).get(member.id)?.mem_id ?? 0)
         ? [
