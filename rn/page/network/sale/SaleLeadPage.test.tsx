@@ -130,3 +130,35 @@ test('who does not sell is offered no claim on a profile', async () => {
   await profile.findByText('工作经历')
   expect(profile.queryByText('领取')).toBeNull()
 })
+
+test('a claim from two buttons goes out once, and a profile that was still loading knows of it', async () => {
+  const held = new Map<string, (() => void)[]>([
+    ['member_sale_follow', []],
+    ['profile/basic', []],
+  ])
+  const list = await open('林晚', {
+    answer(path: string, reply: unknown) {
+      const [, waiting] = [...held].find(([name]) => path.includes(name)) ?? []
+      return waiting ? new Promise(resolve => waiting.push(() => resolve(reply))) : reply
+    },
+  })
+  const answer = async (name: string) => {
+    for (const release of held.get(name)?.splice(0) ?? []) release()
+    await hostRests()
+  }
+  list.host.open('ContactDetail?uid=1001')
+  const profile = await list.openTop()
+  await expect.poll(() => held.get('profile/basic')).toHaveLength(1)
+  await tap(list, '领取')
+  fireEvent.click(await list.findByLabelText('更多'))
+  passTime(1000)
+  fireEvent.click(list.getAllByText('领取').at(-1) as HTMLElement)
+  await hostRests()
+  expect(held.get('member_sale_follow')).toHaveLength(1)
+
+  await answer('member_sale_follow')
+  await list.findByText('已领取')
+  await answer('profile/basic')
+  await answer('profile/basic')
+  await profile.findByText('已在你的线索池')
+})

@@ -5,6 +5,7 @@ import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { number, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
+import { forRun } from '@/core/storage/runMemory'
 import { leadClaimed } from '@/page/network/sale/leadNews'
 
 const claimReply = record({ ret: number, error_msg: text })
@@ -17,8 +18,18 @@ interface Claim {
   channel: string
 }
 
-/** Asks the server. Answers nothing where it refuses, or cannot be asked: the reason is a toast. */
-export async function claimLead({ uid2, is_follow, channel }: Claim) {
+/** Leads that wait for an answer: several buttons and pages claim the same one. */
+const underWay = forRun(() => new Set<string>())
+
+/**
+ * Asks the server. Answers nothing where it refuses, or cannot be asked: the reason is a toast. Nor does it while the same
+ * lead is still being asked for.
+ */
+export async function claimLead({ uid2, is_follow, channel }: Claim): Promise<ClaimReply> {
+  const leads = underWay()
+  const key = String(uid2)
+  if (leads.has(key)) return {}
+  leads.add(key)
   const path = `${AppConfig.node}sdk/member/${is_follow ? 'member_sale_unfollow' : 'member_sale_follow'}`
   try {
     const reply = claimReply(await kt_get(path, { uid2, channel }, { outlivesPage: true })) ?? {}
@@ -27,6 +38,8 @@ export async function claimLead({ uid2, is_follow, channel }: Claim) {
   } catch (error) {
     toast_error_handler(error)
     return {}
+  } finally {
+    leads.delete(key)
   }
 }
 

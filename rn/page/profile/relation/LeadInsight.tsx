@@ -9,9 +9,10 @@ import { isPerson } from '@/page/record/person/ContactCardData'
 
 /** For members who sell: whether this person is a lead of theirs. */
 export function LeadInsight() {
-  const { data: basic, mutate } = useFetchBasic()
+  const { data: basic, mutate, isLoading } = useFetchBasic()
   useBroadcast(leadClaimed, ({ uid2, is_follow }) => {
-    if (isPerson(basic?.card ?? {}, uid2))
+    // An answer that is on its way may not know of it: a change makes the cache ask again.
+    if (isLoading || isPerson(basic?.card ?? {}, uid2))
       mutate(now => now && { ...now, card: Object.assign({}, now.card, { is_follow }) }, false)
   })
 
