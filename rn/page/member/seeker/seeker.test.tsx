@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -52,6 +53,33 @@ test('an order for which nobody works yet is refunded at the tap, once for two t
   await page.findByText('已退款')
   expect(refunds()).toMatchObject([{ deal_id: '2', refund_reason: '', reason_pic_fids: '' }])
   expect(page.queryByLabelText('说说原因')).toBeNull()
+})
+
+test('who taps again before the list knows of the refund gets no second one; a lost answer shows in the list', async () => {
+  let isRefunded = false
+  const held: (() => void)[] = []
+  const { page, refunds, press } = await openDeals({
+    answer(path, reply) {
+      // The server has done it, and nobody hears so.
+      if (path.includes('apply_refund') && isRefunded) throw new Error('lost')
+      if (path.includes('apply_refund')) isRefunded = true
+      const isLate = path.includes('page_info') && isRefunded && held.length === 0
+      return isLate ? new Promise(resolve => held.push(() => resolve(reply))) : reply
+    },
+  })
+  press('申请退款', 1)
+  await expect.poll(() => held).toHaveLength(1)
+  passTime(1000)
+  press('申请退款', 1)
+  held[0]?.()
+  await page.findByText('已退款')
+  expect(refunds()).toHaveLength(1)
+
+  press('申请退款')
+  await page.findByLabelText('说说原因')
+  press('提交')
+  await page.findByText('退款审核中')
+  expect(refunds()).toHaveLength(2)
 })
 
 test.each([

@@ -3,6 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { isSameId } from '@/core/util/isSameId'
+import { askForDeals } from '@/page/member/seeker/deal/changedDeals'
 import { DealStatus, jobPushDeal } from '@/page/member/seeker/deal/JobPushDeal'
 
 /** What all requests of a screen carry: where the member came from. */
@@ -18,7 +19,7 @@ const page = record({ deal_list: listOf(jobPushDeal), tip_text: text })
 
 export async function fetchDeals(number: number, { tab_type = DealStatus.all, ...fields }: DealFilter) {
   const path = '/member/job_push_deal/get_u1_job_push_deal_list_page_info'
-  const reply = await kel_get(path, { ...fields, page: number, size: 10, tab_type })
+  const reply = await askForDeals(() => kel_get(path, { ...fields, page: number, size: 10, tab_type }))
   const { deal_list: list = [], tip_text } = readAs(page)(reply)
   // Only an empty page is the last one.
   return [{ list, remain: list.length, extra: { tip_text } }, number + 1] as const

@@ -6,10 +6,13 @@ import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { forRun } from '@/core/storage/runMemory'
+import { isOutdated, noteChanged } from '@/page/member/seeker/deal/changedDeals'
 import type { DealFields } from '@/page/member/seeker/deal/dealRequests'
 
 interface Step {
   path: string
+  /** It only asks. */
+  changesNothing?: boolean
   progress: string
   /** The toast of a success. */
   done?: string
@@ -24,7 +27,7 @@ const steps = {
     done: '申请成功',
     refused: '退款失败',
   },
-  checkChange: { path: 'job_push_deal_pre_change_u2', progress: '操作中' },
+  checkChange: { path: 'job_push_deal_pre_change_u2', changesNothing: true, progress: '操作中' },
   change: { path: 'job_push_deal_change_u2', progress: '操作中', done: '已提交审核' },
   restart: { path: 'restart_job_push_deal', progress: '开始中', done: '开始成功' },
   suspend: { path: 'suspend_job_push_order', progress: '暂停中', done: '暂停成功' },
@@ -54,9 +57,13 @@ interface Order extends DealFields {
 
 /** Takes a step with an order. Answers whether the server agreed; if not, the member has been told why. */
 export async function takeDealStep(step: DealStep, order: Order) {
-  const { path, progress, done, refused = '操作失败' }: Step = steps[step]
+  const { path, changesNothing, progress, done, refused = '操作失败' }: Step = steps[step]
   const key = String(order.deal_id)
   if (underWay().has(key)) return false
+  if (isOutdated(key)) {
+    refreshDeals()
+    return false
+  }
   underWay().add(key)
   try {
     const asked = kel_get(`/member/job_push_deal/${path}`, order, undefined, { outlivesPage: true })
@@ -65,10 +72,13 @@ export async function takeDealStep(step: DealStep, order: Order) {
       toast(err_msg || refused)
       return false
     }
+    if (!changesNothing) noteChanged(key)
     if (done) toast(done)
     return true
   } catch (error) {
     toast_error_handler(error)
+    // The answer may have been lost on its way back.
+    if (!changesNothing) refreshDeals()
     return false
   } finally {
     underWay().delete(key)
