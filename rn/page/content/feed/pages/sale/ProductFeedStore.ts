@@ -60,7 +60,9 @@ export class ProductFeedStore {
     take: ({ list, total, my_info, known }, isFirst) => {
       const { feed_data = [] } = this.list_data
       const isListed = ({ id }: FeedItem) => list.some(item => item.id === id)
-      const own = feed_data.filter(({ hash }) => hash !== undefined && !known.has(hash)).filter(item => !isListed(item))
+      // The server's own have a hash as well, but no status of the queue.
+      const isOwn = ({ hash, local_task_status }: FeedItem) => local_task_status !== undefined && !known.has(hash)
+      const own = feed_data.filter(item => isOwn(item) && !isListed(item))
       const late = own.filter(({ local_task_status }) => isTaskOnline(local_task_status)).length
       this.list_data = isFirst
         ? { feed_data: [...own, ...list], total: total + late }

@@ -1,8 +1,10 @@
 import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
+import { ProductFeedStore } from '@/page/content/feed/pages/sale/ProductFeedStore'
 import {
   handleListOnDelete,
   handleListOnPublishTaskChange,
@@ -51,6 +53,25 @@ test('one that could not be sent can be deleted', async () => {
   if (dialog?.kind === 'dialog') overlays.close(dialog, dialog.buttons[1]?.onPress)
   await expect.poll(() => page.queryByText('发不出去')).toBeNull()
   expect(page.getByText('11条产品动态')).toBeTruthy()
+})
+
+test("a newer list takes the place of the server's posts, which have hashes too", async () => {
+  const withHash = (feed: FeedItem) => ({ ...feed, hash: `h${feed.id}` })
+  startHost({
+    ...seller,
+    answer: (path, reply) =>
+      path.includes('get_feed_list')
+        ? { ...reply, feeds: (reply as { feeds: FeedItem[] }).feeds.map(withHash) }
+        : reply,
+  })
+  const store = new ProductFeedStore()
+  store.open()
+  await expect.poll(() => store.loaderStatus).toBe('success')
+  const first = store.list_data.feed_data?.map(({ id }) => id)
+  await store.pages.loadMore()
+  expect(store.list_data.feed_data).toHaveLength(11)
+  await store.pages.refresh()
+  expect(store.list_data.feed_data?.map(({ id }) => id)).toEqual(first)
 })
 
 let state: ProductFeeds
