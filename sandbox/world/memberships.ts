@@ -19,13 +19,20 @@ const others: AuthInfo[] = [
   { u: '1005', mem_info: { mem_id: 3, mem_st: 1 } },
 ]
 
+/** Others are of the third level. */
+const scores: Record<string, Partial<Membership>> = {
+  1034: { vip_level: 2, vip_score: 150 },
+  1036: { vip_level: 7, vip_score: 320_000 },
+  1023: { vip_level: 6, vip_score: 1_200_000 },
+}
+
 /** By member: those who can be signed in have one, and a few more. */
 export const memberships = worldPart(
   () =>
     new Map(
       [...(Object.values(accounts) as AuthInfo[]), ...others].map(({ u, mem_info }): [number, Membership] => {
-        const levels = mem_info?.mem_st === 1 ? { vip_level: 3, vip_score: 1260, vip_status: 1 } : {}
-        return [Number(u), { ...noMembership, ...mem_info, ...levels }]
+        const levels = mem_info?.mem_st === 1 ? { vip_level: 3, vip_score: 820, vip_status: 1 } : {}
+        return [Number(u), { ...noMembership, ...mem_info, ...levels, ...scores[u] }]
       }),
     ),
 )

@@ -13,6 +13,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { DEFAULT_MEMBER_INFO, fetchMemberInfo, type MemberCard } from '@/page/member/memberCard'
 import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
+import { SignInLine } from '@/page/member/sign/SignInLine'
 import { GoldBannerCardStyles } from '@/styles/member/GoldBannerCardStyles'
 import { memberColor } from '@/styles/member/memberColor'
 
@@ -61,8 +62,12 @@ export function MeMemberCard({ turn = 0 }: Props) {
     if (turn > 0) retry()
   }, [turn, retry])
 
-  const { level_info = {}, member_info = {}, welfare_desc } = data
+  const { level_info = {}, member_info = {}, rank_info, welfare_desc } = data
   const { title, tag, desc, desc_new, btn, schema } = member_info
+  const reload = async () => {
+    await retry()
+    return Boolean(shown.current.rank_info?.signed_today)
+  }
   const open = (target?: string) => openSchemaThrottle(page, target || memberCentre)
   return (
     <Card>
@@ -80,6 +85,7 @@ export function MeMemberCard({ turn = 0 }: Props) {
           <Right>{btn || '去看看'}</Right>
         </Content>
       </Banner>
+      <SignInLine rank={rank_info} turn={turn} reload={reload} />
       {welfare_desc ? (
         <Welfare onPress={() => open(level_info.schema || schema)}>
           <WelfareText numberOfLines={1}>{welfare_desc}</WelfareText>

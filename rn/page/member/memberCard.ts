@@ -32,5 +32,7 @@ export const DEFAULT_MEMBER_INFO = {
   welfare_desc: '你有免费曝光待领取',
 } satisfies MemberCard
 
+export const readMemberCard: (reply: unknown) => MemberCard = readAs(card)
+
 export const fetchMemberInfo = async (): Promise<MemberCard> =>
-  kel_get('/n/platform/api/member/tab-sec-card', await withMemberCommonParams(), AppConfig.node).then(readAs(card))
+  kel_get('/n/platform/api/member/tab-sec-card', await withMemberCommonParams(), AppConfig.node).then(readMemberCard)

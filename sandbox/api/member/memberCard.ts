@@ -1,12 +1,17 @@
-import { Hono } from 'hono'
+import dayjs from 'dayjs'
+import { type Context, Hono } from 'hono'
 import { type MemId, MemName } from '@/components/member/MemId'
 import { AppConfig } from '@/core/config/AppConfig'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { memberships, noMembership } from '../../world/memberships'
+import { signedDays } from '../../world/signedDays'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 
 /** The membership as the me tab shows it. */
-export const memberCard = new Hono<ApiEnv>().basePath('/web/n/platform/api/member/tab-sec-card')
+export const memberCard = new Hono<ApiEnv>().basePath('/web/n/platform/api/member')
+/** The same by an older path. */
+export const olderMemberCard = new Hono<ApiEnv>().basePath('/open/member')
 
 const words = [
   { title: '开通会员', desc: '解锁人脉，精准找人', btn: '立即开通' },
@@ -14,15 +19,26 @@ const words = [
   { title: '会员已到期', desc: '续费后恢复全部权益', btn: '立即续费' },
 ]
 
-memberCard.get('/', c => {
+const answerCard = (c: Context<ApiEnv>) => {
   const { world, member } = c.var
   const { mem_id, mem_st, vip_score } = memberships(world).get(member.id) ?? noMembership
   const { title, ...info } = words[mem_st] ?? { title: '', desc: '', btn: '' }
   const schema = `${AppConfig.node}uh_memlist?tpl=show&fr=me_tab`
+  const signed_today = signedDays(world).get(member.id) === today()
   return ok(c, {
-    level_info: { match_try: mem_st === 0, schema },
+    level_info: { match_try: mem_st === 0, schema: screenRoute('LevelCentrePage') },
     member_info: { ...info, title: title || MemName[mem_id as MemId], tag: mem_st === 1 ? '生效中' : '', schema },
-    rank_info: { signed_today: false, influence: vip_score },
+    rank_info: { signed_today, influence: vip_score },
     welfare_desc: mem_st === 1 ? '本周有 3 次免费曝光' : '你有免费曝光待领取',
   })
+}
+
+memberCard.get('/tab-sec-card', answerCard)
+olderMemberCard.get('/my_tab_sec_card', answerCard)
+
+const today = () => dayjs().format('YYYY-MM-DD')
+
+memberCard.get('/rank-sign-tip', c => {
+  signedDays(c.var.world).set(c.var.member.id, today())
+  return ok(c, { tip: '签到成功，影响力+0.2' })
 })
