@@ -2,16 +2,12 @@ import { observable, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { forMember } from '@/core/storage/runMemory'
 import { iosPayAction } from '@/page/member/pay/iosPayAction'
+import { grace, hearLatePayment } from '@/page/member/pay/latePayment'
 import { buyVipSuccessBroadcast, isDealDone, watchDeal } from '@/page/member/pay/memberDeal'
 import { getPayActionByPayType, PayAction } from '@/page/member/pay/model/payTypes'
-import {
-  isPaying,
-  nativePayAction,
-  type PaymentFailure,
-  payFailedText,
-  weChatPaid,
-} from '@/page/member/pay/nativePayAction'
+import { nativePayAction, type PaymentFailure, payFailedText } from '@/page/member/pay/nativePayAction'
 import type { Order } from '@/page/member/pay/payRequests'
+import { unclearText } from '@/page/member/pay/spendFrom'
 
 interface Purchase {
   /** What is bought. The same is bought once at a time, whatever page asks. */
@@ -34,15 +30,22 @@ const purchases = forMember(() => ({
 /** From the tap until it has failed, or the server has confirmed it. For observers. */
 export const isBeingBought = (key: string) => purchases().underWay.has(key)
 
-/** Runs a purchase while its button waits. Does nothing, and answers false, while one is running already. */
-export async function oneAtATime(key: string, run: () => Promise<boolean>) {
+/**
+ * Runs a purchase while its button waits. Does nothing, and answers false, while one is running already. Where the
+ * purchase closes its page, the button waits so many milliseconds longer: a tap on what goes buys nothing.
+ */
+export async function oneAtATime(key: string, run: () => Promise<boolean>, toLeave = 0) {
   const { underWay } = purchases()
   if (underWay.has(key)) return false
+  const end = () => runInAction(() => underWay.delete(key))
   runInAction(() => underWay.add(key))
+  let isBought = false
   try {
-    return await run()
+    isBought = await run()
+    return isBought
   } finally {
-    runInAction(() => underWay.delete(key))
+    if (isBought && toLeave > 0) setTimeout(end, toLeave)
+    else end()
   }
 }
 
@@ -51,27 +54,31 @@ export async function oneAtATime(key: string, run: () => Promise<boolean>) {
  * was bought; why not is a toast.
  */
 export const buyMembership = ({ key, order, isWanted, tellAtOnce }: Purchase) =>
-  oneAtATime(key, async () => {
-    const last = purchases().doubtful.get(key)
-    // What seemed to have failed may be paid by now.
-    if (last !== undefined && (await isDealDone(last))) return watchDeal(last)
+  oneAtATime(
+    key,
+    async () => {
+      const last = purchases().doubtful.get(key)
+      // What seemed to have failed may be paid by now.
+      if (last !== undefined && (await isDealDone(last))) return watchDeal(last)
 
-    const ordered = await order().catch(() => undefined)
-    if (!ordered) return refuse(payFailedText)
-    const { pay_type, pay_info } = ordered
-    const deal = tellAtOnce ? undefined : ordered.uh_memdeal_id
-    const action = getPayActionByPayType(pay_type)
-    if (!action || (action !== PayAction.Unknown && !pay_info)) return refuse('订单生成失败，请稍后重试')
-    if (action === PayAction.Unknown) return confirmed(deal, tellAtOnce)
-    if (!isWanted()) return false
+      const ordered = await order().catch(({ msg }) => void refuse(msg === unclearText ? msg : payFailedText))
+      if (!ordered) return false
+      const { pay_type, pay_info } = ordered
+      const deal = tellAtOnce ? undefined : ordered.uh_memdeal_id
+      const action = getPayActionByPayType(pay_type)
+      if (!action || (action !== PayAction.Unknown && isEmpty(pay_info))) return refuse('订单生成失败，请稍后重试')
+      if (action === PayAction.Unknown) return confirmed(deal, tellAtOnce)
+      if (!isWanted()) return false
 
-    try {
-      await nativePayAction(action, pay_info)
-    } catch (failure) {
-      return failedAfterAll(key, failure as PaymentFailure, deal)
-    }
-    return confirmed(deal, tellAtOnce)
-  })
+      try {
+        await nativePayAction(action, pay_info)
+      } catch (failure) {
+        return failedAfterAll(key, failure as PaymentFailure, deal, tellAtOnce)
+      }
+      return confirmed(deal, tellAtOnce)
+    },
+    1000,
+  )
 
 /** The same in the phone's shop, which confirms it by itself. */
 export const buyInShop = ({ key, ...product }: { key: string } & Parameters<typeof iosPayAction>[0]) =>
@@ -81,6 +88,9 @@ export const buyInShop = ({ key, ...product }: { key: string } & Parameters<type
       ({ msg }: PaymentFailure) => refuse(msg),
     ),
   )
+
+/** There is nothing to hand to whoever takes the money. */
+const isEmpty = (pay_info: unknown) => Object.keys(Object(pay_info)).length === 0
 
 function refuse(reason: string) {
   toast(reason)
@@ -94,24 +104,20 @@ function confirmed(id?: DealId, tell = () => buyVipSuccessBroadcast({ st: 1 })) 
   return true
 }
 
-/** So long a payment that seems to have failed may still arrive, in milliseconds. */
-const grace = 60_000
-
-async function failedAfterAll(key: string, { msg, isGuessed }: PaymentFailure, id?: DealId) {
+async function failedAfterAll(key: string, { msg, isGuessed }: PaymentFailure, id?: DealId, tell?: () => void) {
   if (id !== undefined) {
     if (await isDealDone(id)) return watchDeal(id)
     doubt(key, id)
   }
-  return isGuessed ? false : refuse(msg)
+  if (!isGuessed) return refuse(msg)
+  if (tell) hearLatePayment(tell)
+  return false
 }
 
 function doubt(key: string, id: DealId) {
   const { doubtful } = purchases()
   doubtful.set(key, id)
-  const stop = weChatPaid.hear(() => {
-    // A newer payment may be meant.
-    if (!isPaying()) void oneAtATime(key, () => watchDeal(id))
-  })
+  const stop = hearLatePayment(() => void oneAtATime(key, () => watchDeal(id)))
   watchDeal(id, grace).then(() => {
     stop()
     if (doubtful.get(key) === id) doubtful.delete(key)

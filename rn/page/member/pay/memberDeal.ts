@@ -66,8 +66,11 @@ async function askForAll() {
 export const watchDeal = (id: DealId, lasts = Number.POSITIVE_INFINITY) =>
   new Promise<boolean>(onEnd => {
     const { deals } = polling()
-    const { until = 0, onEnd: others = [] } = deals.get(id) ?? {}
-    deals.set(id, { until: Math.max(until, Date.now() + lasts), onEnd: [...others, onEnd] })
+    // A question that is on its way answers all who wait by then.
+    const deal = deals.get(id) ?? { until: 0, onEnd: [] }
+    deal.until = Math.max(deal.until, Date.now() + lasts)
+    deal.onEnd.push(onEnd)
+    deals.set(id, deal)
     askForAll()
   })
 

@@ -76,7 +76,7 @@ const payByWeChat = (pay_info: unknown) =>
       }),
       () => clearTimeout(timer),
     )
-    Promise.resolve(attemptCall(KeltoNative.wx_pay, [toJson(pay_info)])).then(
+    Promise.resolve(attemptCall(KeltoNative.wx_pay, [text(pay_info) ?? toJson(pay_info)])).then(
       isTaken => isTaken || fail(paymentFailure()),
     )
     return stop

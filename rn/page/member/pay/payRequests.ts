@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit'
 import { AppConfig } from '@/core/config/AppConfig'
 import { isIOS } from '@/core/device/isIOS'
 import { readAs, record } from '@/core/record/record'
@@ -5,7 +6,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
 import { HOST } from '@/core/request/HOST'
 import { kel_get } from '@/core/request/kel_get'
-import { coupon, equityItem, huabeiPlan, offer } from '@/page/member/pay/model/Offer'
+import { coupon, type EquityItem, equityItem, huabeiPlan, offer } from '@/page/member/pay/model/Offer'
 import { Api, serverPaths } from '@/page/member/pay/model/payTypes'
 import type { TryMember } from '@/page/member/tryMember'
 
@@ -43,9 +44,14 @@ export const getPayInfo = (params: object) => kel_get(Api.GetPayH5Info, params, 
 export const equityOffers = record({ equity_list: mapOf(listOf(equityItem)), title_dict: mapOf(text) })
 export interface EquityOffers extends Shaped<typeof equityOffers> {}
 
-/** The packs of rights, by their kind. */
-export const getEquityOffers = (params: object) =>
-  kel_get(Api.GetEquityOfferList, params, HOST).then(readAs(equityOffers))
+/** The packs of rights, by their kind. They are ordered without renewal, at the price of that. */
+export const getEquityOffers = async (params: object) => {
+  const { equity_list = {}, title_dict } = await kel_get(Api.GetEquityOfferList, params, HOST).then(
+    readAs(equityOffers),
+  )
+  const once = (pack: EquityItem) => ({ ...pack, is_auto_renew: 0 })
+  return { title_dict, equity_list: mapValues(equity_list, packs => packs.map(once)) }
+}
 
 const vipCenterPopup = record({
   /** 1 when the right that it holds is to be offered at once. */

@@ -128,16 +128,14 @@ test('with too few coins the member buys some first, and then the right', async 
   await expect.poll(() => bought).toEqual([{ equity_type: 'dc' }])
 })
 
-test('a purchase whose reply is lost is not called bought, and the coins are counted anew', async () => {
+test('a purchase that has cost coins is bought, though its reply is lost', async () => {
   const { page, bought } = await openRights({
     answer: (path, reply) => (path.includes('purchase_equity') ? { result: 'error' } : reply),
   })
   await choose(page, '极速联系')
   fireEvent.click(await page.findByText('购买'))
-  await expect.poll(() => page.host.overlays.toast?.text).toBe('订单生成失败，请稍后重试')
-  // The server has taken them all the same: the price is in money again.
-  await page.findByText('￥30')
-  expect(bought).toEqual([])
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('购买成功')
+  expect(bought).toEqual([{ equity_type: 'uh' }])
 })
 
 test('a reply that comes late leaves the sheet that was opened since', async () => {

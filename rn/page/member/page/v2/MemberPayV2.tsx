@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { isIOS } from '@/core/device/isIOS'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
@@ -14,6 +15,7 @@ import { number, text } from '@/core/record/values'
 import { MemberPayBottomSection } from '@/page/member/page/v2/MemberPayBottomSection'
 import { MemberTopSection } from '@/page/member/page/v2/MemberTopSection'
 import { MoreMemberButton } from '@/page/member/page/v2/MoreMemberButton'
+import type { Plan } from '@/page/member/page/v2/newMember'
 import { PaySection } from '@/page/member/page/v2/PaySection'
 import { PaySectionProvider, usePaySectionContext } from '@/page/member/page/v2/PaySectionProvider'
 import {
@@ -21,6 +23,8 @@ import {
   useMemberPayV2OfferInfo,
   useMemberPayV2PageInit,
 } from '@/page/member/page/v2/useNewMember'
+import { useLoopCheckMemSt } from '@/page/member/pay/dealListeners'
+import { useIsGooglePlayContext } from '@/page/member/useIsGooglePlay'
 import { MemberPayV2Styles } from '@/styles/member/MemberPayV2Styles'
 import { memberColor } from '@/styles/member/memberColor'
 
@@ -40,7 +44,8 @@ export function MemberPayV2() {
   const { react_id } = usePageContext()
   const { isDark } = useTheme()
   const { target_mem_id, mem_id = target_mem_id, fr = '' } = useRoute(route)
-  const { memberList, loading } = useMemberPayV2MemberList()
+  useLoopCheckMemSt()
+  const { memberList, loading, retry } = useMemberPayV2MemberList()
   const [chosen, choose] = useState(mem_id)
   const memId = chosen ?? memberList[0]?.mem_id
   const { pageInit } = useMemberPayV2PageInit(memId)
@@ -57,7 +62,7 @@ export function MemberPayV2() {
       }
     >
       {isNowhere ? (
-        <BlockLoader status="empty" emptyText="暂时没有可以开通的会员" />
+        <BlockLoader status="error" loaderErrorTitle="会员加载失败" onErrorClick={retry} />
       ) : (
         <Ground>
           <Scroll keyboardShouldPersistTaps="handled">
@@ -84,12 +89,20 @@ export function MemberPayV2() {
 
 export default MemberPayV2
 
+/** The phone's shop sells a plan alone, and takes the money itself. */
+const withoutChoices = ({ equity_offer, default_selected_offer_ids, pay_type_list, ...plan }: Plan): Plan => plan
+
 /** The plans of one kind, once they are there: nobody buys a plan of another kind meanwhile. */
 function Offers({ memId }: { memId?: number }) {
   const { dispatch } = usePaySectionContext()
   const { offerInfo, loading, retry } = useMemberPayV2OfferInfo(memId)
+  const { is_google_play } = useIsGooglePlayContext()
+  const inShop = isIOS() || Boolean(is_google_play)
   const plans = loading ? undefined : offerInfo?.offer_list
-  useEffect(() => dispatch({ type: 'set-plan-list', payload: plans ?? [] }), [plans, dispatch])
+  useEffect(() => {
+    const payload = plans ?? []
+    dispatch({ type: 'set-plan-list', payload: inShop ? payload.map(withoutChoices) : payload })
+  }, [plans, inShop, dispatch])
   if (loading) {
     return (
       <PaySectionWrap>

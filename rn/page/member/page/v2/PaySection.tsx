@@ -71,6 +71,7 @@ export const PaySection = observer(function PaySection() {
             <SectionTitle>支付方式</SectionTitle>
             <PayMethodList
               select_pay_method={pay_type}
+              pay_types={payTypes.map(({ pay_type }) => pay_type)}
               onMethodChange={payload => dispatch({ type: 'select-pay-type', payload })}
             />
           </>

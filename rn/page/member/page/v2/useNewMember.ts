@@ -52,10 +52,11 @@ interface Kept<Data> {
 export function useMemberPayV2MemberList() {
   const [{ data, loading }, keep] = useState<Kept<MemberKind[]>>({ data: [], loading: true })
   const load = useCallback((isLive: () => boolean) => {
+    keep(last => ({ ...last, loading: true }))
     getNewMemberList().then(data => isLive() && keep({ data, loading: false }))
   }, [])
-  useNewest(load)
-  return { memberList: data, loading }
+  const retry = useNewest(load)
+  return { memberList: data, loading, retry }
 }
 
 export function useMemberPayV2PageInit(mem_id?: number) {

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react'
 import { isIOS } from '@/core/device/isIOS'
 import { toJson } from '@/core/host/Json'
-import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { createNewMemberOrder } from '@/page/member/page/v2/newMember'
 import { usePaySectionContext } from '@/page/member/page/v2/PaySectionProvider'
 import { calcSelectedCost } from '@/page/member/page/v2/paySection'
 import { buyInShop, buyMembership, isBeingBought } from '@/page/member/pay/buyMembership'
+import { placeOrder } from '@/page/member/pay/placeOrder'
 import { useIsGooglePlayContext } from '@/page/member/useIsGooglePlay'
 
 /** Sells what the section's state holds, at the price that it shows. Its reader is an observer. */
@@ -41,11 +41,14 @@ export function useSectionPurchase() {
       use_iap: isIOS() ? 1 : 0,
       is_google_play,
     }
-    const isBought =
-      isIOS() || is_google_play
-        ? await buyInShop({ key, product_id, react_id, fr })
-        : await buyMembership({ key, order: () => createNewMemberOrder(order), isWanted: () => isOpen.current })
-    if (isBought && isOpen.current) goBack(react_id)
+    if (isIOS() || is_google_play) await buyInShop({ key, product_id, react_id, fr })
+    else {
+      await buyMembership({
+        key,
+        order: () => placeOrder(key, pay_type, () => createNewMemberOrder(order)),
+        isWanted: () => isOpen.current,
+      })
+    }
   }
   return { price, buy, isBuying: isBeingBought(key) }
 }

@@ -1,9 +1,10 @@
-import { type ReactNode, type Ref, useEffect, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, text, view } from '@/components/parts/Part'
+import { equityBought } from '@/core/events/equityBought'
 import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -51,13 +52,17 @@ export function PaySheet({
   const [isBusy, setBusy] = useState(false)
   const isEmpty = useMemberPay(state => priceInFront(state) === undefined)
   const shown = status === 'success' && isEmpty ? 'empty' : status
+  const isLeaving = useRef(false)
   // What seemed to have failed may be confirmed later.
-  useBroadcast(membershipBought, () => visible && hide())
+  const goWithNews = () => visible && !isLeaving.current && hide()
+  useBroadcast(membershipBought, goWithNews)
+  useBroadcast(equityBought, goWithNews)
   const end = useEffectEvent(hide)
   useEffect(() => {
     if (isOver && !isBusy) end()
   }, [isOver, isBusy])
   const celebrate = () => {
+    isLeaving.current = true
     leave(hide)
     onPaySuccess?.()
   }
@@ -69,7 +74,10 @@ export function PaySheet({
       maskStyle={maskStyle}
       panelStyle={panelStyle}
       onClose={() => leave(close)}
-      onDismiss={onDismiss}
+      onDismiss={() => {
+        isLeaving.current = false
+        onDismiss?.()
+      }}
       footer={
         <>
           <View ref={frameRef} collapsable={false} style={[StyleSheet.absoluteFill, untouchable]} />

@@ -13,6 +13,7 @@ import { buyInShop, buyMembership, isBeingBought } from '@/page/member/pay/buyMe
 import { buyWithCoins } from '@/page/member/pay/buyWithCoins'
 import { PingSource, PingType, ping } from '@/page/member/pay/model/payPings'
 import { equityPay, toPay } from '@/page/member/pay/payRequests'
+import { placeOrder } from '@/page/member/pay/placeOrder'
 import {
   costsCoins,
   isSoldInShop,
@@ -53,23 +54,31 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
   const key = keyOfOrder(order)
 
   const { mem_id, cnt, equity_type, equity_cnt } = order
-  const isWanted = () => pageTrackOf(react_id) !== undefined && store.getState().pay_com_visible[modal_id] !== false
 
   useBroadcast(kelcoinChanged, () => {
     if (isIOS()) dispatch({ type: 'RefreshKelnCoinBalance' })
   })
 
+  async function payByOrder(tellPack: () => void) {
+    // A sheet that was closed and opened anew may sell something else.
+    let hasClosed = false
+    const stop = store.subscribe(() => {
+      hasClosed ||= store.getState().pay_com_visible[modal_id] === false
+    })
+    const isBought = await buyMembership({
+      key,
+      order: () => placeOrder(key, order.pay_type, () => (isEquity ? equityPay : toPay)({ ...order, fr })),
+      isWanted: () => pageTrackOf(react_id) !== undefined && !hasClosed,
+      tellAtOnce: isEquity ? tellPack : undefined,
+    })
+    stop()
+    return isBought
+  }
+
   /** Answers whether it was bought. The server confirms memberships alone: packs are told of at once. */
   async function pay() {
     const tellPack = () => equityBought.send({ equity_type })
-    if (!inShop) {
-      return buyMembership({
-        key,
-        order: () => (isEquity ? equityPay : toPay)({ ...order, fr }),
-        isWanted,
-        tellAtOnce: isEquity ? tellPack : undefined,
-      })
-    }
+    if (!inShop) return payByOrder(tellPack)
     const isBought = await (inCoins
       ? buyWithCoins({ key, equity_type, equity_cnt, fr })
       : buyInShop({ key, product_id, react_id, fr }))
@@ -78,6 +87,7 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
   }
 
   async function buy() {
+    if (isBeingBought(key)) return
     const [before, success, error] = sources[isEquity ? 'equity' : 'membership']
     const tell = (source: PingSource) =>
       ping(PingType.Click, { source, fr, ...(isEquity ? { equity_type, equity_cnt } : { mem_id, cnt }) })
@@ -88,7 +98,7 @@ export function usePurchase({ modal_id = '', onPaySuccess, onBusy }: PurchaseOpt
     tell(isBought ? success : error)
     if (isBought) onPaySuccess?.()
     // An answer that was lost may have cost money all the same.
-    if (!inCoins && !isBought) dispatch({ type: 'RefreshBalance' })
+    if (!inShop) dispatch({ type: 'RefreshBalance' })
   }
 
   return {
