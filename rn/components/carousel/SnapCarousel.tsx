@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react'
-import { type FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type Animated, type FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 
 interface Props<Item> {
@@ -15,6 +15,8 @@ interface Props<Item> {
   index?: number
   /** Another card has come to rest. */
   onSnapToItem?: (index: number) => void
+  /** Follows the finger, for cards that change on their way. */
+  scrollOffset?: Animated.Value
   style?: StyleProp<ViewStyle>
 }
 
@@ -31,6 +33,7 @@ export function SnapCarousel<Item>({
   inset = 16,
   index = 0,
   onSnapToItem,
+  scrollOffset,
   style,
 }: Props<Item>) {
   const step = itemWidth + gap
@@ -80,6 +83,7 @@ export function SnapCarousel<Item>({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
+        scrollOffset?.setValue(contentOffset.x)
         clearTimeout(timer.current)
         timer.current = setTimeout(() => latest.current(contentOffset.x), silence)
       }}

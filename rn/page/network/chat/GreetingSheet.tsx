@@ -23,6 +23,12 @@ const besideEdge = { marginHorizontal: 16 }
 /** The first words to somebody. What was typed is not lost by a tap beside the sheet. */
 export function GreetingSheet({ visible = true, template = '', hint, onSend, onClose, onDismiss }: Props) {
   const [greeting, write] = useState(template)
+  const [offered, setOffered] = useState(template)
+  // One that comes late is taken unless the member has begun.
+  if (template !== offered) {
+    setOffered(template)
+    if (greeting === offered) write(template)
+  }
   const leave = () => (greeting === template ? onClose() : askToLeave(onClose))
   const { isSending, send } = useSending(() => onSend(greeting.trim()))
   return (
