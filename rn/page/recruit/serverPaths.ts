@@ -24,6 +24,7 @@ export const serverPaths = {
   slideTalents: 'sdk/jobs/talent_slide/list',
   markTalent: 'sdk/jobs/talent_slide/mark',
   greetTemplates: 'sdk/jobs/talent_slide/templates',
+  isMember: 'sdk/jobs/talent_slide/is_member',
   // Positions.
   positionForm: 'sdk/jobs/publish/form',
   preCheck: 'sdk/jobs/publish/pre_check',
