@@ -1,8 +1,7 @@
-import { Button } from '@/components/button/Button'
-import { makeParts } from '@/components/parts/makeParts'
-import { text as textPart, view } from '@/components/parts/Part'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
+import { PaymentPanelStyles } from '@/styles/member/PaymentPanelStyles'
 
 interface Props {
   /** The server's words. */
@@ -15,23 +14,20 @@ interface Props {
   id?: number
 }
 
-const { Panel, Words } = makeParts(tokens => ({
-  Panel: view({ alignItems: 'center', gap: 12, padding: 24 }),
-  Words: textPart({ fontSize: 14, lineHeight: 20, textAlign: 'center', color: tokens['common-secondary'] }),
-}))
+const { PaymentPannel, PaymentDes, PaymentButton, PaymentButtonText } = PaymentPanelStyles
 
 /** Below a list that ends early: a higher membership shows the rest. */
-export function MemberUpgradePanel({ text = '升级会员，查看更多人才', status, disabled, id }: Props) {
-  const open = () => {
+export function MemberUpgradePanel({ text = '升级会员，查看更多人才', status, disabled = false, id }: Props) {
+  const open = useTapOnce(() => {
     ping('member_upgrade_panel_click', { status, mem_id: id })
     openNodePage('uh_memlist', { tpl: 'show', fr: 'talent_upgrade_panel' }, { title: '会员中心' })
-  }
+  })
   return (
-    <Panel>
-      <Words>{text}</Words>
-      <Button type="button_m_fixed_blue_round" disabled={disabled} pressThrottle={500} onClick={open}>
-        升级会员
-      </Button>
-    </Panel>
+    <PaymentPannel>
+      <PaymentDes>{text}</PaymentDes>
+      <PaymentButton disabled={disabled} onPress={open}>
+        <PaymentButtonText disabled={disabled}>升级会员</PaymentButtonText>
+      </PaymentButton>
+    </PaymentPannel>
   )
 }

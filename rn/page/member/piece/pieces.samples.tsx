@@ -16,7 +16,7 @@ import { TopAlertBar } from '@/page/member/piece/TopAlertBar'
 import { WholeImageHeader } from '@/page/member/piece/WholeImageHeader'
 import crown from '@/resource/kit/icon/crown.png'
 
-const face = (person: number) => `/api/pictures/person/${person}.svg`
+const face = (person: number) => `/api/pictures/avatar/${person}.svg`
 const cards: ChipCard[] = [
   { real_name: '陈述白', company: '鹿数', job: '架构师' },
   { real_name: '欧阳明月朗', company: '栖栖网络科技', job: '高级产品总监' },
