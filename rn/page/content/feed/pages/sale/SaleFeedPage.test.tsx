@@ -55,14 +55,16 @@ test('one that could not be sent can be deleted', async () => {
   expect(page.getByText('11条产品动态')).toBeTruthy()
 })
 
+interface Feeds {
+  feeds: FeedItem[]
+}
+
 test("a newer list takes the place of the server's posts, which have hashes too", async () => {
   const withHash = (feed: FeedItem) => ({ ...feed, hash: `h${feed.id}` })
   startHost({
     ...seller,
     answer: (path, reply) =>
-      path.includes('get_feed_list')
-        ? { ...reply, feeds: (reply as { feeds: FeedItem[] }).feeds.map(withHash) }
-        : reply,
+      path.includes('get_feed_list') ? { ...(reply as object), feeds: (reply as Feeds).feeds.map(withHash) } : reply,
   })
   const store = new ProductFeedStore()
   store.open()
