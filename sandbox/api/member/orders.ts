@@ -54,7 +54,8 @@ orders.get('/pay/api/to_pay', c => {
   )
   if (!offer) throw new ApiError(30070, '这个套餐已下架')
   const discount = coupons.find(({ id }) => id === params.coupon_id)?.discount ?? 0
-  const cost = Math.max(0, ((offer.is_auto_renew && offer.cost_ar) || offer.cost) - discount)
+  const price = (offer.is_auto_renew && offer.cost_ar) || offer.cost
+  const cost = Math.max(0, Math.round((price - discount) * 100) / 100)
   return answerOrder(c, { title: offer.title, cost, cnt: offer.cnt, mem_id: offer.mem_id })
 })
 

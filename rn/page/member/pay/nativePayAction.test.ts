@@ -62,3 +62,15 @@ test('a payment on a web page has failed as far as anybody knows, once the membe
   host.pages.close()
   await payment.toMatchObject({ isGuessed: true })
 })
+
+test('a host that loses the answer of Alipay keeps nobody waiting', async () => {
+  const host = startHost()
+  host.open('MineView')
+  host.modules.KeltoNative.zfb_pay = () => {}
+  vi.useFakeTimers()
+  const payment = expect(nativePayAction(PayAction.NativeAliPay, info)).rejects.toMatchObject({ isGuessed: true })
+  host.pages.setInFront(false)
+  host.pages.setInFront(true)
+  await vi.advanceTimersByTimeAsync(31_000)
+  await payment
+})

@@ -51,17 +51,21 @@ const waitFor = (begin: (wait: Wait) => () => void) =>
       <Args extends unknown[]>(settle: (...args: Args) => void) =>
       (...args: Args) => {
         stop()
-        current().giveUp = undefined
+        // A late answer does not end the wait for a newer payment.
+        if (current().giveUp === giveUp) current().giveUp = undefined
         settle(...args)
       }
     const fail = end(reject)
-    current().giveUp = () => fail(paymentFailure(true))
+    const giveUp = () => fail(paymentFailure(true))
+    current().giveUp = giveUp
     stop = begin({ succeed: end(resolve), fail })
   })
 
 /** So long WeChat may take to come to the front, and its answer to arrive once the member is back. */
 const toLeave = 5000
 const toAnswer = 1000
+/** Alipay always answers. Some hosts lose what it says. */
+const patience = 30_000
 
 /** It tells only of a success. */
 const payByWeChat = (pay_info: unknown) =>
@@ -87,7 +91,14 @@ const payByAlipay = (pay_info: unknown) =>
     askHostJson({ result: 0 }, KeltoNative.zfb_pay, pay_info).then(({ result }) =>
       Number(result) === 1 ? succeed() : fail(paymentFailure()),
     )
-    return () => {}
+    let timer: ReturnType<typeof setTimeout>
+    return hearAll(
+      appMoved.hear(({ isInFront }) => {
+        clearTimeout(timer)
+        if (isInFront) timer = setTimeout(() => fail(paymentFailure(true)), patience)
+      }),
+      () => clearTimeout(timer),
+    )
   })
 
 /** Nobody tells how it went: it counts as failed once the member is back. */

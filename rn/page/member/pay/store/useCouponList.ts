@@ -39,12 +39,13 @@ interface Options {
 export function useCouponList({ dispatch, select_offer_item, is_google_play }: Options) {
   const { auth_info } = usePageContext()
   const { fr = '' } = useRoute(route)
-  const { mem_id, cnt, cost, is_auto_renew } = select_offer_item
+  const { mem_id, cnt, cost, cost_ar, is_auto_renew, auto_renew_preferential, is_student_offer } = select_offer_item
+  // By which the store tells offers apart: each of them begins without coupons.
+  const offer = toJson([mem_id, cnt, cost, cost_ar, is_auto_renew, auto_renew_preferential, is_student_offer])
   const isSold = mem_id !== undefined && is_google_play === 0
 
   const load = useEffectEvent(async (isWanted: () => boolean) => {
-    const question = `coupons ${toJson([mem_id, cnt, cost, is_auto_renew])}`
-    const { coupons = [] } = await askTogether(dispatch, question, () =>
+    const { coupons = [] } = await askTogether(dispatch, `coupons ${offer}`, () =>
       fetchCouponList(select_offer_item, auth_info, fr, is_google_play),
     )
     if (!isWanted()) return
@@ -64,7 +65,7 @@ export function useCouponList({ dispatch, select_offer_item, is_google_play }: O
       isWanted = false
       stop()
     }
-  }, [isSold, mem_id, cnt, cost, is_auto_renew])
+  }, [isSold, offer])
 
   useBroadcast(couponChosen, payload => dispatch({ type: 'SetSelectCouponInfo', payload }))
   useBroadcast(couponCleared, () => dispatch({ type: 'SetSelectCouponInfo', payload: {} }))
