@@ -1,5 +1,72 @@
-import { PlannedPage } from '@/page/member/PlannedPage'
+import { MemId } from '@/components/member/MemId'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { usePagedList } from '@/core/list/usePagedList'
+import { useRecord } from '@/core/list/useRecord'
+import { showProgressWhenSlow } from '@/core/message/progress'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { usePageContext } from '@/core/page/PageContext'
+import { isSameId } from '@/core/util/isSameId'
+import { network_ping_v7 } from '@/page/network/network_ping_v7'
+import { fetchSlides } from '@/page/recruit/slide/fetchSlides'
+import { getIsMember, markTalent } from '@/page/recruit/slide/slideApi'
+import { TalentSlides } from '@/page/recruit/slide/TalentSlides'
+import { useGreeting } from '@/page/recruit/slide/useGreeting'
+import { followTalents } from '@/page/recruit/talent/followTalents'
+import { PingScenes } from '@/page/recruit/talent/PingScenes'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
-export default function FeaturedTalentDetail() {
-  return <PlannedPage title="精选人才" words="这里将逐个展示精选的人才" />
+const fr = 'contact_recommend_talent_list'
+
+const track = (action: 'contact' | 'dislike', { uid }: TalentItem) =>
+  network_ping_v7({ event_name: `selected_people_detail.${action}.click`, fr, uid2: uid })
+
+const fetchMember = async () => ({ isMember: await getIsMember() })
+
+/** Talents that were selected for a recruiter, who likes them or not. Whoever was greeted is liked. */
+function SelectedPeopleList() {
+  const { u } = usePageContext().auth_info
+  const talents = usePagedList({ fetcher: fetchSlides, filter: { u }, follow: followTalents })
+  const member = useRecord({ fetcher: fetchMember })
+
+  const remove = ({ uid }: TalentItem) => talents.changeList(list => list.filter(other => !isSameId(other.uid, uid)))
+  const { greet, sheet } = useGreeting(fr, talent => {
+    track('dislike', talent)
+    // They were written to, and are not again, whether the mark is kept or not.
+    remove(talent)
+    markTalent(u, talent, 'like').catch(() => {})
+  })
+  const onDislike = (talent: TalentItem) =>
+    openAfterAsking(`mark of ${talent.uid}`, async () => {
+      track('dislike', talent)
+      await markTalent(u, talent, 'dislike')
+      remove(talent)
+    }).catch(() => {})
+  const onDirectChat = async (talent: TalentItem) => {
+    track('contact', talent)
+    try {
+      const { isMember } = member.data ?? (await showProgressWhenSlow(fetchMember()))
+      if (isMember) return greet(talent)
+      openNodePage('uh_memlist', { fr, target_mem_id: MemId.Recruitment })
+    } catch (error) {
+      toast_error_handler(error)
+    }
+  }
+  return (
+    <TalentSlides
+      pageTitle="精选人才"
+      talents={talents}
+      pingScene={PingScenes.selectedPeopleList}
+      fr={fr}
+      largeCardHeight={394}
+      emptyText="暂无更多精选人才"
+      onDirectChat={onDirectChat}
+      onDislike={onDislike}
+    >
+      {sheet}
+    </TalentSlides>
+  )
 }
+
+const FeaturedTalentDetail = SelectedPeopleList
+export default FeaturedTalentDetail

@@ -14,7 +14,7 @@ export const samples: ScreenSamples<typeof screens> = {
     没有匹配: 'tsid=71004',
     职位: 'ejid=job-61014',
   }),
-  TalentSlideList: screen('推荐人才（滑动）', 'date=2024-05-20'),
+  TalentSlideList: screen('推荐人才（滑动）', { 当天: 'date=2024-05-20', 已过期: 'date=2024-01-20' }),
   FeaturedTalentDetail: screen('精选人才'),
   ResumeSlideList: screen('收到的简历'),
   TalentBankManage: screen('人才库'),
@@ -41,6 +41,10 @@ export const samples: ScreenSamples<typeof screens> = {
   IntelligentPositionPage: screen('智能发布职位'),
   ImportPosition: screen('导入职位', 'fr=RecommendList'),
   SuperExposureJobList: screen('可置顶的职位'),
-  ExposurePosition: screen('预约置顶', 'ejid=job-61014'),
+  ExposurePosition: screen('预约置顶', {
+    可预约: 'ejid=job-61014',
+    只剩两天: 'ejid=job-100301',
+    约满: 'ejid=job-100303',
+  }),
   superExposureEffect: screen('超级曝光效果'),
 }
