@@ -12,7 +12,7 @@ import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { DEFAULT_MEMBER_INFO, fetchMemberInfo, type MemberCard } from '@/page/member/memberCard'
-import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
+import { renderRichDesc } from '@/page/member/piece/renderRichDesc'
 import { SignInLine } from '@/page/member/sign/SignInLine'
 import { GoldBannerCardStyles } from '@/styles/member/GoldBannerCardStyles'
 import { memberColor } from '@/styles/member/memberColor'
@@ -78,7 +78,7 @@ export function MeMemberCard({ turn = 0 }: Props) {
             <Title numberOfLines={1}>{[title || '会员中心', tag].filter(Boolean).join(' · ')}</Title>
             <Desc>
               <DescText numberOfLines={1}>
-                {desc_new?.length ? renderRichDesc(desc_new as never) : desc || '看看会员能为你做什么'}
+                {desc_new?.some(({ text }) => text) ? renderRichDesc(desc_new) : desc || '看看会员能为你做什么'}
               </DescText>
             </Desc>
           </Left>

@@ -2,8 +2,9 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { withMemberCommonParams } from '@/core/member/withMemberCommonParams'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, number, text } from '@/core/record/values'
+import { flag, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { richRuns } from '@/page/member/piece/RichDesc'
 
 const card = record({
   level_info: record({ match_try: flag, schema: text }),
@@ -11,7 +12,7 @@ const card = record({
     btn: text,
     desc: text,
     /** The same as runs. */
-    desc_new: asItCame<readonly unknown[]>(),
+    desc_new: richRuns,
     /** Where the block leads. */
     schema: text,
     tag: text,

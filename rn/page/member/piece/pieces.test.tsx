@@ -1,11 +1,14 @@
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { workLine } from '@/page/member/piece/ContactChip'
 import { durationOf } from '@/page/member/piece/ContactChipMarquee'
 import { HideOnGooglePlay } from '@/page/member/piece/HideOnGooglePlay'
 import { MemberIntroLine } from '@/page/member/piece/MemberIntroLine'
 import { MemberStatusSwitch } from '@/page/member/piece/MemberStatusSwitch'
+import { richDesc } from '@/page/member/piece/RichDesc'
+import { renderRichDesc } from '@/page/member/piece/renderRichDesc'
 
 test.each([
   ['六个字的公司', '架构师', '六个字的.架构师'],
@@ -14,6 +17,16 @@ test.each([
   [undefined, undefined, ''],
 ])('a chip for %s, %s reads %s', (company, job, line) => {
   expect(workLine({ company, job })).toBe(line)
+})
+
+test.each([
+  [null, ''],
+  ['送 5 次', '送 5 次'],
+  [{ text: '送 5 次', is_highlight: 1 }, '送 5 次'],
+  [[null, '送 ', { text: 5, is_highlight: 1 }, {}, { text: ' 次' }], '送 5 次'],
+])('a description that came as %j reads "%s"', async (desc, words) => {
+  const page = await openPage(<Text testID="desc">{renderRichDesc(richDesc(desc))}</Text>)
+  expect(page.getByTestId('desc').textContent).toBe(words)
 })
 
 test('rows of chips move at paces of their own', () => {

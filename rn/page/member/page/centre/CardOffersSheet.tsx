@@ -9,8 +9,8 @@ import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { keyOfMembership } from '@/page/member/page/centre/CenterBuyButton'
 import CentreFooter from '@/page/member/page/centre/Footer'
 import { isBeingBought } from '@/page/member/pay/buyMembership'
-import { DescParts } from '@/page/member/pay/part/DescParts'
-import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
+import { DescParts } from '@/page/member/piece/DescParts'
+import { renderRichDesc } from '@/page/member/piece/renderRichDesc'
 
 interface Props {
   visible: boolean

@@ -1,14 +1,11 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import { richDesc } from '@/page/member/piece/RichDesc'
 
 /** Payment in instalments. */
 export const huabeiPlan = record({ hb_fq_num: number, eachCharge: number, eachPrin: number, desc: text })
 export interface HuabeiPlan extends Shaped<typeof huabeiPlan> {}
-
-/** A text, a record with one, or runs of which some are highlighted: `renderRichDesc` draws it. */
-export type RichDesc =
-  string | number | { text?: string } | readonly { text?: string; is_highlight?: boolean | number }[]
 
 export const offer = record({
   mem_id: number,
@@ -29,8 +26,8 @@ export const offer = record({
   subscript: asItCame<unknown>(),
   tag: asItCame<unknown>(),
   promo_subscript: text,
-  desc: asItCame<RichDesc>(),
-  light_reward_desc: asItCame<RichDesc>(),
+  desc: richDesc,
+  light_reward_desc: richDesc,
   /** What the phone's shop calls it. */
   product_id: text,
   hb_fq_list: listOf(huabeiPlan),
@@ -43,10 +40,10 @@ export const equityItem = record({
   cnt: number,
   cost: number,
   cost_ar: number,
-  desc: asItCame<RichDesc>(),
-  desc_ios: asItCame<RichDesc>(),
+  desc: richDesc,
+  desc_ios: richDesc,
   promo_subscript: text,
-  light_reward_desc: asItCame<RichDesc>(),
+  light_reward_desc: richDesc,
   product_id: text,
   is_auto_renew: number,
 })

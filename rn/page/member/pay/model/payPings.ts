@@ -1,6 +1,7 @@
 import { formatCost } from '@/core/member/formatCost'
 import { ping as send } from '@/core/tracking/ping'
-import type { Offer, RichDesc } from '@/page/member/pay/model/Offer'
+import type { Offer } from '@/page/member/pay/model/Offer'
+import type { RichDesc } from '@/page/member/piece/RichDesc'
 
 export const EVENT_NAME = 'mui_business_pay_rn'
 

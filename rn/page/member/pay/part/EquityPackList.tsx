@@ -2,12 +2,12 @@ import { useCallback } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import type { EquityItem } from '@/page/member/pay/model/Offer'
-import { DescParts } from '@/page/member/pay/part/DescParts'
 import { OfferItemCard } from '@/page/member/pay/part/OfferItemCard'
 import { offerCell } from '@/page/member/pay/part/offerCell'
-import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
 import { costsCoins } from '@/page/member/pay/store/MemberPayState'
 import { useMemberPay, useMemberPayDispatch } from '@/page/member/pay/store/memberPayStore'
+import { DescParts } from '@/page/member/piece/DescParts'
+import { renderRichDesc } from '@/page/member/piece/renderRichDesc'
 
 const { Row } = makeParts(() => ({
   Row: view({ flexDirection: 'row', flexWrap: 'wrap', gap: offerCell.gap, rowGap: 16, paddingTop: 12 }),

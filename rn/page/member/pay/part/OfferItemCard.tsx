@@ -2,11 +2,11 @@ import { memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { formatCost } from '@/core/member/formatCost'
-import type { RichDesc } from '@/page/member/pay/model/Offer'
 import { yuanText } from '@/page/member/pay/model/yuanText'
 import { badgeOf, OfferBadge } from '@/page/member/pay/part/OfferBadge'
 import { offerCell } from '@/page/member/pay/part/offerCell'
-import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
+import type { RichDesc } from '@/page/member/piece/RichDesc'
+import { renderRichDesc } from '@/page/member/piece/renderRichDesc'
 import { memberColor } from '@/styles/member/memberColor'
 
 interface Props<Item> {

@@ -1,6 +1,6 @@
-import { DescParts } from '@/page/member/pay/part/DescParts'
-import { renderRichDesc } from '@/page/member/pay/part/renderRichDesc'
 import { useMemberPay } from '@/page/member/pay/store/memberPayStore'
+import { DescParts } from '@/page/member/piece/DescParts'
+import { renderRichDesc } from '@/page/member/piece/renderRichDesc'
 
 const { Desc2, HighlightBoldText } = DescParts
 
