@@ -37,12 +37,12 @@ function WonDiscount({ mem_card = {}, changeVisible, showBuyModal, setOfferList 
     sendWonTheLotteryUser().then(setEnd)
   }, [])
 
-  const { mem_id = MemId.Business, lottery_price, card_price } = mem_card
+  const { mem_id, lottery_price, card_price } = mem_card
   const hide = () => changeVisible(false)
   /** Nobody is shown a price that the server does not have. */
   const { send } = useSending(async () => {
     const { mem_info = [] } = await getMemberInfoIosV2()
-    const card = mem_info.find(card => isSameId(card.mem_id, mem_id))
+    const card = mem_info.find(card => isSameId(card.mem_id, mem_id || MemId.Business))
     if (!card?.offer?.length) return toast('折扣加载失败，请稍后重试')
     setOfferList?.(card.offer)
     initVipCenterDetail?.()

@@ -9,6 +9,7 @@ import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useIsKelCoin } from '@/page/member/ios/useIsKelCoin'
 import { useShopPurchase } from '@/page/member/ios/useShopPurchase'
 import { buyWithCoins } from '@/page/member/pay/buyWithCoins'
+import { payFailedText } from '@/page/member/pay/nativePayAction'
 
 /** By which `isBeingBought` knows a purchase of this right, whatever the pack. */
 export const keyOfEquity = (type = '') => `ios equity ${type}`
@@ -48,6 +49,7 @@ export function useEquityBuyAction() {
   }
 
   const buyCoins = async () => {
+    if (!KeltoNative.iap_keliicon_pay) return toast(payFailedText)
     close()
     await askHostAll(KeltoNative.iap_keliicon_pay, react_id)
     kelcoinChanged.send({})

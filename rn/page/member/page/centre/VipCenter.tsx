@@ -45,6 +45,8 @@ const { Backdrop, Scroll, Head, Sections, Foot } = makeParts(tokens => ({
 
 const route = record({ fr: text })
 
+const overCaller = { animation_disabled: 1, transparent: 1 }
+
 /** The memberships on sale: the card in front, what it is good for, and the way to buy it. */
 export function VipCenter() {
   const page = usePageContext()
@@ -56,7 +58,7 @@ export function VipCenter() {
   /** Other phones pay in a sheet of their own. */
   const sell = () => {
     if (isIOS()) setSelling(true)
-    else openSchemaThrottle(page, screenRoute('MemberPayPop', { target_mem_id: card?.mem_id, fr }))
+    else openSchemaThrottle(page, screenRoute('MemberPayPop', { target_mem_id: card?.mem_id, fr, ...overCaller }))
   }
   return (
     <Page
