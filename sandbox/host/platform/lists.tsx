@@ -11,7 +11,7 @@ import { scriptAnimations } from './scriptAnimations'
 
 interface ScrolledList {
   _scrollRef?: HTMLElement | null
-  props: { inverted?: boolean | null }
+  props: { inverted?: boolean | null; onMomentumScrollEnd?: (event: object) => void }
   invertedWheelEventHandler: (event: WheelEvent) => void
 }
 
@@ -19,6 +19,11 @@ interface ScrolledList {
 // found its scroll view would look for it twenty times a second for ever.
 Object.assign(VirtualizedList.prototype, {
   setupWebWheelHandler(this: ScrolledList) {
+    // Nor does the library tell when a fling has come to rest.
+    this._scrollRef?.addEventListener('scrollend', ({ currentTarget }) => {
+      const { scrollLeft: x, scrollTop: y } = currentTarget as HTMLElement
+      this.props.onMomentumScrollEnd?.({ nativeEvent: { contentOffset: { x, y } } })
+    })
     if (!this.props.inverted) return
     this._scrollRef?.addEventListener('wheel', this.invertedWheelEventHandler, { passive: false })
   },
