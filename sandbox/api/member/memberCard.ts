@@ -4,6 +4,7 @@ import { type MemId, MemName } from '@/components/member/MemId'
 import { AppConfig } from '@/core/config/AppConfig'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { memberships, noMembership } from '../../world/memberships'
+import { mineCounts } from '../../world/mineCounts'
 import { signedDays } from '../../world/signedDays'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
@@ -21,14 +22,14 @@ const words = [
 
 const answerCard = (c: Context<ApiEnv>) => {
   const { world, member } = c.var
-  const { mem_id, mem_st, vip_score } = memberships(world).get(member.id) ?? noMembership
+  const { mem_id, mem_st } = memberships(world).get(member.id) ?? noMembership
   const { title, ...info } = words[mem_st] ?? { title: '', desc: '', btn: '' }
   const schema = `${AppConfig.node}uh_memlist?tpl=show&fr=me_tab`
   const signed_today = signedDays(world).get(member.id) === today()
   return ok(c, {
     level_info: { match_try: mem_st === 0, schema: screenRoute('LevelCentrePage') },
     member_info: { ...info, title: title || MemName[mem_id as MemId], tag: mem_st === 1 ? '生效中' : '', schema },
-    rank_info: { signed_today, influence: vip_score },
+    rank_info: { signed_today, influence: mineCounts(world).get(member.id)?.influence ?? 0 },
     welfare_desc: mem_st === 1 ? '本周有 3 次免费曝光' : '你有免费曝光待领取',
   })
 }

@@ -14,7 +14,7 @@ interface Props {
 }
 
 const { Cell, Place, Picture, Layer, Name } = makeParts(() => ({
-  Cell: touchable({ flex: 1, alignItems: 'center', paddingHorizontal: 16 }),
+  Cell: touchable({ width: '33.33%', alignItems: 'center', paddingHorizontal: 16 }),
   Place: view({ width: MEDAL_ITEM_WIDTH, height: MEDAL_ITEM_WIDTH }),
   Picture: netImage({ width: '100%', height: '100%' }),
   Layer: part(Animated.View, StyleSheet.absoluteFill),

@@ -59,6 +59,9 @@ export default function MedalDetail() {
     [medal_id, retry],
   )
   const beams = useBeams()
+  if (info.status === 'error') {
+    return <Page pageTitle="徽章" loaderStatus="error" loaderErrorTitle={info.errorMsg} onErrorClick={retry} />
+  }
   return (
     <ThemeContext value={themes.dark}>
       <Page wrapperStyle={dark} showTitleBar={false}>

@@ -47,6 +47,9 @@ export default function MedalWallPage() {
     ({ item: { key, ...row } }: { item: WallRow }) => <MedalWallRow {...row} animeOf={animeOf} onPress={open} />,
     [animeOf, open],
   )
+  if (wall.status === 'error') {
+    return <Page pageTitle="徽章墙" loaderStatus="error" loaderErrorTitle={wall.errorMsg} onErrorClick={wall.retry} />
+  }
   return (
     <ThemeContext value={themes.dark}>
       <Page wrapperStyle={dark} CustomTitleBar={<BackgroundTitleBar title="徽章墙" background={background} />}>

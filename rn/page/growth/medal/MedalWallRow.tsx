@@ -9,7 +9,7 @@ type Props = Omit<WallRow, 'key'> & Omit<ComponentProps<typeof MedalCell>, 'meda
 
 const panel = '#E4F0FF14'
 
-const { Heading, Ornament, Title, Row, Blank } = makeParts(() => ({
+const { Heading, Ornament, Title, Row } = makeParts(() => ({
   Heading: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -27,7 +27,6 @@ const { Heading, Ornament, Title, Row, Blank } = makeParts(() => ({
     { flexDirection: 'row', marginHorizontal: 12, paddingBottom: 16, backgroundColor: panel },
     { isLast: { marginBottom: 12, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 } },
   ),
-  Blank: view({ flex: 1 }),
 }))
 
 /** A part of a group's box: its title, or three of its medals. */
@@ -36,7 +35,7 @@ export const MedalWallRow = memo(({ title, medals = [], isLast, ...cell }: Props
     <Row isLast={isLast}>
       {medals.map((medal, column) => {
         const key = `${column}`
-        return medal === 'empty' ? <Blank key={key} /> : <MedalCell key={key} medal={medal} {...cell} />
+        return medal === 'empty' ? null : <MedalCell key={key} medal={medal} {...cell} />
       })}
     </Row>
   ) : (

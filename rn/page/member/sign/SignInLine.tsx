@@ -1,6 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { formatNum } from '@/core/util/counts'
 import type { MemberCard } from '@/page/member/memberCard'
 import { useDailySignIn } from '@/page/member/sign/useDailySignIn'
 import { memberColor } from '@/styles/member/memberColor'
@@ -40,7 +41,9 @@ export function SignInLine({ rank = {}, turn, reload }: Props) {
   const { isSigned, notice, isSending, signIn } = useDailySignIn({ isSigned: Boolean(signed_today), turn, reload })
   return (
     <Line>
-      <Words numberOfLines={1}>{isSigned ? `今日已签到 · 影响力 ${influence}` : '每日签到，提升影响力'}</Words>
+      <Words numberOfLines={1}>
+        {isSigned ? `今日已签到 · 影响力 ${formatNum(influence)}` : '每日签到，提升影响力'}
+      </Words>
       {notice ? <Notice numberOfLines={1}>{notice}</Notice> : null}
       {isSigned ? null : (
         <Button type="button_xs_exact_gold_round" sending={isSending} onClick={signIn}>

@@ -14,15 +14,15 @@ import {
 } from '@/page/member/sign/signInfo'
 
 test('signing in counts once, says so for a moment, and is known when the card comes again', async () => {
-  const page = await openPage(<MeMemberCard />, { account: 'paying' })
+  const page = await openPage(<MeMemberCard />, { account: 'recruiter' })
   const button = await page.findByText('签到')
   fireEvent.click(button)
   fireEvent.click(button)
-  await page.findByText('今日已签到 · 影响力 820')
+  await page.findByText('今日已签到 · 影响力 4210')
   await page.findByText('签到成功，影响力+0.2')
   expect(page.host.log.entries.filter(({ title }) => title.includes('rank-sign-tip'))).toHaveLength(1)
   expect((await fetchSignInfo()).rank_info?.signed_today).toBe(true)
-  expect(await isDoneToday(DAILY_SIGN_IN_KEY, '1004')).toBe(true)
+  expect(await isDoneToday(DAILY_SIGN_IN_KEY, '1003')).toBe(true)
 })
 
 const lost = { result: 'error', error_msg: '网络错误' }
