@@ -64,7 +64,7 @@ export function JobPushDealOrderView({ deal, fields }: Props) {
             </Button>
           ) : null}
           <Button
-            type={`button_xl_block_${is_suspended ? 'blue' : 'gray'}_round`}
+            type={`button_xl_block_${is_suspended ? 'blue' : 'white'}_round`}
             onClick={() => take(is_suspended ? 'restart' : 'suspend')}
           >
             {is_suspended ? '重新开始' : '暂停服务'}
