@@ -13,6 +13,7 @@ const names: Record<string, string | undefined> = {
 /** A page as the host names it to others when the member goes from one to the next. */
 export function describePage({ kind, target, req, tab }: Opening) {
   if (kind === 'web') {
+    if (target.includes('/uh_memlist')) return { kt_page_name: 'member_single_vip_center', kt_page_type: 'native' }
     const fields = Object.fromEntries(new URL(target, 'https://web.invalid').searchParams)
     return { ...fields, kt_page_name: encodeURIComponent(target), kt_page_type: 'web' }
   }
