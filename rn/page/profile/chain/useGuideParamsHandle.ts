@@ -73,6 +73,7 @@ export function useGuideParamsHandle(_pageKind: string) {
 
     /** Opens what the profile lacks next. The last page ends the step. */
     async onGuideSave(_saved: Saved) {
+      if (leavingPages().has(react_id)) return
       const done = pageOf(page)
       const known = { ...readJson<object>(extendData, {}), [`${done}_exp_completed`]: completed }
       const handed = toJson(known)

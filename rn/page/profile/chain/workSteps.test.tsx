@@ -2,6 +2,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { KeltoNative } from '@/core/host/KeltoNative'
 
 const params = encodeURIComponent('{"title":"现在做什么？","extra":1}')
 const step = (from: string, more = '') => `GlobalWorkGuide?from=${from}&variable=v1&params=${params}${more}`
@@ -105,3 +106,20 @@ test.each(['GlobalWorkGuide', 'GlobalEduGuide'])('%s can be left at a step that 
 
 testDamagedReplies('skill_tags', answer => openPage(step('guide_resume_for_tags', '&id=10011'), { answer }))
 testDamagedReplies('enrich_sample', answer => openPage('GlobalEduGuide?from=guide_resume_for_student', { answer }))
+
+test.each([
+  ['我在工作', '关闭'],
+  ['我是学生', '保存'],
+])("a step of the host's own flow goes on after %s and %s", async (choice, ending) => {
+  const below = await openPage('AccountSettings')
+  const first = `vornkelto://rct?component=${step('guide_resume_for_new_exp').replace('?', '&')}&scene=guide`
+  KeltoNative.startWorkflow?.(below.react_id, [first, 'vornkelto://rct?component=MinePage'], null, true)
+  await waitFor(() => expect(targets(below)).toHaveLength(2))
+  const status = await below.openTop()
+  fireEvent.click(await status.findByText(choice))
+  await waitFor(() => expect(status.host.pages.front?.react_id).not.toBe(status.react_id))
+  const next = await status.openTop()
+  await next.findByText(/^公司$|临江理工大学/)
+  fireEvent.click(ending === '关闭' ? next.getByLabelText(ending) : next.getByText(ending))
+  await waitFor(() => expect(targets(below)).toEqual(['AccountSettings', 'MinePage']))
+})

@@ -8,6 +8,7 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
@@ -85,6 +86,7 @@ export default function ExpUpdateGuide() {
   useEffect(() => ping({ ping_type: 'show' }), [])
 
   const closeStep = useGuideStepClose({ event_name: pageEvent })
+  const goAway = useLeave(false, { close: closeStep })
   const [isLeaving, leave] = useState(false)
   const close = useEffectEvent(() =>
     closeStep({ closeByDone: true, from: 'ExpUpdateGuide', notFinishCurrentStep: true }),
@@ -98,7 +100,13 @@ export default function ExpUpdateGuide() {
   const { send: choose } = useSending(async ({ text, jumpType }: Option) => {
     if (isLeaving) return
     ping({ ping_type: 'click', buttonName: text })
-    const opened = await jumps[jumpType]({ auth_info: page.auth_info, scene, guideType, company })
+    const opened = await jumps[jumpType]({
+      react_id: page.react_id,
+      auth_info: page.auth_info,
+      scene,
+      guideType,
+      company,
+    })
     if (opened !== false) leave(true)
   })
   return (
@@ -106,6 +114,7 @@ export default function ExpUpdateGuide() {
       <Wrapper>
         <GuidePageHeader
           use6Style
+          onClose={goAway}
           title={realname ? `Hi,${realname}` : 'Hi'}
           subTitle="好久没有更新你的职业动向，记录一下吧"
         />

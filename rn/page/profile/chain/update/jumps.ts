@@ -1,10 +1,10 @@
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
+import { leavingPages } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
 import { openEditProjectAchieve } from '@/page/profile/edit/achievement/openAchievement'
 
-interface Opener {
-  auth_info: PageContextValue['auth_info']
+interface Opener extends Pick<PageContextValue, 'react_id' | 'auth_info'> {
   /** Handed on to the editors. */
   scene?: string
   guideType?: string
@@ -31,9 +31,9 @@ export const jumps = {
   goWork: addWork('goWork'),
   change_work: addWork('change_work'),
 
-  async work_up({ scene, guideType, company }: Opener) {
+  async work_up({ react_id, scene, guideType, company }: Opener) {
     const own = await getMyInfoPromise('ExpUpdateGuide')
-    if (!own) return false
+    if (!own || leavingPages().has(react_id)) return false
     const current = own.work_exp?.find(({ cur }) => cur)
     const place = company || current?.company
     openEditWorkExp(current?.id, {

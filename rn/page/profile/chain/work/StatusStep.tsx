@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { readHostJson } from '@/core/host/askHost'
 import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping_profile } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -28,8 +28,11 @@ export function StatusStep() {
 
   // The guide of the studies lies over this page. Once it has done its work, nobody is asked again.
   const isStudying = useRef(false)
-  useBroadcast(expChanged, ({ isWork }) => {
-    if (isStudying.current && isWork !== undefined && !isWork) goBack(react_id)
+  useBroadcast(expChanged, async ({ isWork }) => {
+    if (!isStudying.current || isWork === undefined || isWork) return
+    const { result } = await readHostJson({ result: 0 }, KeltoNative.isTopPage, react_id)
+    // A guide that still lies over it goes on with the step of the host's flow.
+    onClosePage({ closeByDone: true, notFinishCurrentStep: result !== 1 })
   })
 
   const goToWork = useTapOnce(() => {
