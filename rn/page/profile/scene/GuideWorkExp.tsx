@@ -16,7 +16,8 @@ function SceneWorkForm({ guided, ...form }: WorkFormProps & { guided: Guided }) 
   const check = () => {
     const fields = ['company', 'position', 'profession', 'lv3_code', 'start_date', 'end_date'] as const
     if (!checkFun({ ...form, isStudent: false, needCheckFull: true }, fields)) return false
-    const saysEnough = Boolean(form.exp.description) || form.getSelectedTags().length >= fewestTags
+    const { description, sus_description } = form.exp
+    const saysEnough = Boolean(description || sus_description) || form.getSelectedTags().length >= fewestTags
     if (!saysEnough) toast('请选择3个标签')
     return saysEnough
   }

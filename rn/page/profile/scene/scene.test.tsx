@@ -78,6 +78,24 @@ test('a job leads to the studies that are missing, with all that the guide began
   expect(query).not.toHaveProperty('title')
 })
 
+test('who lacks an address alone goes from the job to that, and the resume goes out once', async () => {
+  const below = await openPage('AccountSettings', { account: 'recruiter' })
+  below.host.open('GuideWorkExp?id=10031&from=im_send_resume&sign=v1&ab_result=1&req_ejid=job-62002')
+  const job = await below.openTop()
+  const next = await job.findByText('下一步')
+  await job.findByText('至今')
+  fireEvent.click(next)
+  await waitFor(() => expect(targets(below)).toEqual(['AccountSettings', 'GuideBaseInfo']))
+  const address = await below.openTop()
+  fireEvent.change(await address.findByLabelText('邮箱'), { target: { value: 'jiahe@example.com' } })
+  const send = address.getByText('提交')
+  fireEvent.click(send)
+  fireEvent.click(send)
+  await waitFor(() => expect(toast(below)).toBe('已发送简历'))
+  await waitFor(() => expect(targets(below)).toEqual(['AccountSettings']))
+  expect(below.host.log.entries.filter(({ title }) => title.includes('send_resume'))).toHaveLength(1)
+})
+
 test('who would rather not reach the own company tells nobody', async () => {
   const own = 'ejid=job-62002&ab_result=1&scene=2'
   const { asked, page } = await openSection(`GuideEduExp?id=10016&${own}`, flags(true, false, true))

@@ -7,6 +7,9 @@ import { type ScreenSamples, screen } from '../ScreenSample'
 const workGuide = (from: string, id: number, title: string) =>
   `from=${from}&id=${id}&guideflag=true&params=${JSON.stringify({ title, subTitle: '为你推荐行业热点、优质人脉' })}`
 
+/** Whoever lacks something, such as the newcomer, is asked for it. */
+const beforeResume = 'from=im_send_resume&sign=v1&ab_result=1&ejid=job-62001'
+
 const related = (id: number) => ({
   id,
   realname: samplePeople.find(person => person.id === id)?.name,
@@ -88,9 +91,13 @@ export const samples: ScreenSamples<typeof screens> = {
     '技能标签（旧版）': 'from=guide_resume_for_tags&extendData={"title":"你擅长什么？","work_exp_id":10011}',
     '工作描述（旧版）': 'from=guide_resume_for_description&extendData={"title":"你在那里做什么？","work_exp_id":10011}',
   }),
-  GuideBaseInfo: screen('基本资料引导'),
-  GuideEduExp: screen('教育经历引导'),
-  GuideWorkExp: screen('工作经历引导'),
+  GuideBaseInfo: screen('基本资料引导', { 资料引导: '', 投递之前: beforeResume }),
+  GuideEduExp: screen('教育经历引导', { 资料引导: '', 投递之前: beforeResume }),
+  GuideWorkExp: screen('工作经历引导', {
+    资料引导: '',
+    投递之前: beforeResume,
+    标签不够: `${beforeResume}&guide_filed=tags&guide_desc=补充标签，机会更多`,
+  }),
   HiddenPostsPage: screen('不看他的动态'),
   MajorV2: screen('选择方向', 'select_professionid=01,0102&select_majorid=101'),
   MinePage: screen('我'),

@@ -7,7 +7,11 @@ import type { WorkFormProps } from '@/page/profile/edit/work/EditWorkExpHOC'
 /** What somebody does in a job. Here the skills are no stand-in for it. */
 export function DescriptionStep(form: WorkFormProps) {
   const step = useWorkStep(form)
-  const check = () => checkV2({ ...form, hidesTags: true, getSelectedTags: undefined }, null, ['description'])
+  const check = () => {
+    // One under review stands there too.
+    const exp = { ...form.exp, description: form.exp.sus_description || form.exp.description }
+    return checkV2({ ...form, exp, hidesTags: true, getSelectedTags: undefined }, null, ['description'])
+  }
   const skip = () => {
     form.ping({ ping_type: 'skip' })
     step.skip()
