@@ -96,6 +96,15 @@ test('"more" releases a lead after a question', async () => {
   await page.findByText('领取')
 })
 
+test('who was asked to be a friend is not asked again', async () => {
+  const page = await open('裴照')
+  fireEvent.click(await page.findByLabelText('更多'))
+  await tap(page, '加好友')
+  await expect.poll(() => page.host.overlays.toast?.text).toContain('申请成功')
+  fireEvent.click(page.getByLabelText('更多'))
+  await page.findByText('好友申请中')
+})
+
 test('news that change nothing draw no card', async () => {
   const page = await open('季云舒')
   await page.findByText('已领取')

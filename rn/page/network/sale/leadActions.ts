@@ -13,16 +13,20 @@ import { tryAddFriend } from '@/page/network/tryAddFriend'
 /** Nobody's profile. */
 const team = 82
 
+/** A company has no profile of a person, nor has who stays anonymous. */
+export const hasProfile = ({ id, ktid, type, is_no_jump_profile, is_anony }: Lead) =>
+  !type && !is_no_jump_profile && !is_anony && Number(ktid || id) !== team
+
 /** Opens the profile of a lead who has one. */
 export function goToDetail(
   lead: Lead = {},
   from?: string,
   { position, sid }: { position?: number; sid?: string } = {},
 ) {
-  const { id, ktid, type, is_no_jump_profile, is_anony, outofrel, trackable_token } = lead
-  if (type || is_no_jump_profile || is_anony || Number(ktid ?? id) === team) return
+  const { id, ktid, outofrel, trackable_token } = lead
+  if (!hasProfile(lead)) return
   open_contact_detail({
-    uid: id ?? ktid,
+    uid: id || ktid,
     trackable_token,
     from,
     query: { from: from || 'nofr', position: position ?? null, outofrel, sid },

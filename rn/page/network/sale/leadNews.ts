@@ -9,6 +9,7 @@ import type { Shape } from '@/core/record/Shape'
 import { flag, id, number } from '@/core/record/values'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { handleActionToWebview } from '@/page/member/handleActionToWebview'
+import { followContacts } from '@/page/network/followContacts'
 import type { Lead } from '@/page/network/sale/Lead'
 import { isPerson } from '@/page/record/person/ContactCardData'
 
@@ -41,6 +42,7 @@ export const followLeads: Follow<Lead> = change => {
   const takeInvitation = (info: { uid: number | string; status?: number }) =>
     tell(info.uid, lead => ({ invitation_info: { ...lead.invitation_info, ...info } }))
   return hearAll(
+    followContacts(change),
     leadClaimed.hear(({ uid2, is_follow }) => tell(uid2, () => ({ is_follow }))),
     leadInvited.hear(takeInvitation),
     invitationChanged.hear(takeInvitation),

@@ -19,6 +19,7 @@ import {
   getFollowInfo,
   goToDetail,
   goUhChat,
+  hasProfile,
   onFollowAction,
   toIM,
 } from '@/page/network/sale/leadActions'
@@ -88,7 +89,9 @@ export function MoreCell({ type = '', show_line = false, contact = {}, my_card, 
     run: is_follow || hasOthers(contact) ? askFirst : claim,
   }
   const entries: Partial<Record<string, Entry>> = {
-    detail: { icon: 'face', title: '查看资料', run: leave(() => goToDetail(contact, from)) },
+    detail: hasProfile(contact)
+      ? { icon: 'face', title: '查看资料', run: leave(() => goToDetail(contact, from)) }
+      : undefined,
     add_friend:
       contact.dist === 1
         ? undefined
