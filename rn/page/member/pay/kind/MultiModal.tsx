@@ -13,7 +13,7 @@ import { useMemberPay } from '@/page/member/pay/store/memberPayStore'
 
 /** Sells the memberships of one kind, and packs of one right for who wants no membership. */
 export default function MultiModal(props: KindProps) {
-  const { mem_id = MemId.Business } = props
+  const { mem_id = MemId.Business, status, packStatus = status } = props
   // Without a right of its caller's choice it sells the first that there is.
   const right = useMemberPay(({ equity_info }) => props.equityType || Object.keys(equity_info)[0] || '')
   const rightName = useMemberPay(({ equity_title_dict }) => EquityName[right] ?? equity_title_dict[right] ?? '单项权益')
@@ -26,12 +26,14 @@ export default function MultiModal(props: KindProps) {
     setTab(next)
     sell(next)
   }
+  const names = [MemName[mem_id as MemId] ?? '会员', rightName] as const
   return (
     <PaySheet
       {...props}
+      status={tab === 0 ? status : packStatus}
       title="开通会员或购买权益"
       sell={() => sell(tab)}
-      tabs={<TwoTabs names={[MemName[mem_id as MemId] ?? '会员', rightName]} active={tab} onChange={change} />}
+      tabs={status === 'success' ? <TwoTabs names={names} active={tab} onChange={change} /> : null}
     >
       {tab === 0 ? (
         <OfferChoices mem_id={mem_id} />

@@ -6,6 +6,6 @@ import { useLoadData } from '@/page/member/pay/store/useLoadData'
 /** Sells memberships and rights, in the way that `type` names. All of a page share one store. */
 export const PayCom = withMemberPayStore(function PayCom({ modal_id = '', ...props }: PayComProps) {
   const dispatch = useMemberPayDispatch()
-  const { status, reload } = useLoadData({ type: props.type, dispatch, modal_id })
-  return <PayComByType {...props} modal_id={modal_id} status={status} reload={reload} />
+  const loading = useLoadData({ type: props.type, dispatch, modal_id })
+  return <PayComByType {...props} {...loading} modal_id={modal_id} />
 })

@@ -32,5 +32,7 @@ export interface KindProps extends Omit<PayComProps, 'type'> {
   modal_id: string
   /** How the offers stand. */
   status: LoadStatus
+  /** The same of the packs that are sold beside them. */
+  packStatus?: LoadStatus
   reload: () => void
 }

@@ -89,7 +89,7 @@ export function PaySheet({
         </>
       }
     >
-      {tabs && status === 'success' ? <Choices locked={isBusy}>{tabs}</Choices> : null}
+      {tabs ? <Choices locked={isBusy}>{tabs}</Choices> : null}
       {shown === 'success' ? (
         <Scroll>
           {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}

@@ -102,6 +102,23 @@ test('of two tabs the one in front is sold; a tick for a pack is none for a memb
   expect(requests(page, 'to_pay')).toEqual([])
 })
 
+test('packs that did not come can be asked for again, beside memberships that did', async () => {
+  let isBroken = true
+  const page = await openPage('MemberPayPop?type=6&target_mem_id=3&equity_type=addfr', {
+    answer: (path, reply) => (isBroken && path.includes('get_equity_offer_list') ? { result: 'error' } : reply),
+  })
+  await page.findByText('立即支付 ￥244.6')
+  fireEvent.click(page.getByRole('tab', { name: '加好友' }))
+  await page.findByText('点击重试')
+  fireEvent.click(page.getByRole('tab', { name: 'VIP会员' }))
+  await page.findByText('立即支付 ￥244.6')
+  fireEvent.click(page.getByRole('tab', { name: '加好友' }))
+  isBroken = false
+  passTime(1000)
+  fireEvent.click(await page.findByText('点击重试'))
+  await page.findByText('立即支付 ￥19.99')
+})
+
 test('a button sells its own kind over a list of another, which comes back when the sheet closes', async () => {
   const page = await openPage(
     <>

@@ -26,33 +26,43 @@ interface Options {
   modal_id?: string
 }
 
-/** Loads what a component of that kind sells. Answers how the offers stand, and how to ask again. */
+/**
+ * Loads what a component of that kind sells. Answers how that stands, and how to ask again. Where packs are sold beside
+ * memberships, `packStatus` is theirs.
+ */
 export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded?: (state: MemberPayState) => void) {
   const { auth_info } = usePageContext()
   const { fr = '' } = useRoute(route)
   const [status, setStatus] = useState<LoadStatus>('loading')
+  const [packStatus, setPackStatus] = useState<LoadStatus>('loading')
 
   const load = useEffectEvent(async (kind: PayComType = PayComType.Modal, isRefresh = false) => {
     const sellsOffers = selling.offers.includes(kind)
     const sellsEquities = selling.equities.includes(kind)
-    // What is shown stays while newer offers are on their way, and when they don't come.
-    const turn = (next: LoadStatus) => setStatus(now => (isRefresh && now === 'success' ? now : next))
+    const follow = (set: typeof setStatus) => {
+      // What is shown stays while newer offers are on their way, and when they don't come.
+      const turn = (next: LoadStatus) => set(now => (isRefresh && now === 'success' ? now : next))
+      return { turn, onLoaded: () => set('success'), onFailed: () => turn('error') }
+    }
+    const { turn, ...end } = follow(setStatus)
     const ends = {
+      ...end,
       onLoaded(state: MemberPayState) {
-        setStatus('success')
+        end.onLoaded()
         onLoaded?.(state)
       },
-      onFailed: () => turn('error'),
     }
+    const { turn: turnPacks, ...packEnds } = follow(setPackStatus)
     const sellsPopup = kind === PayComType.ModalWithSingleEquity
     // The other kinds show what others of their page have loaded.
     turn(sellsOffers || sellsEquities || sellsPopup ? 'loading' : 'success')
+    turnPacks('loading')
     const common = await withMemberCommonParams({}, { include_intro_offer: sellsOffers })
     const { is_google_play = 0 } = common
     dispatch({ type: 'SetIsGooglePlay', payload: is_google_play })
     if (sellsOffers) dispatch({ type: 'RefreshData', payload: { ...common, fr, ...ends } })
     const params = { auth_info, fr, is_google_play }
-    if (sellsEquities) dispatch({ type: 'RefreshEquity', payload: { ...params, ...(sellsOffers ? {} : ends) } })
+    if (sellsEquities) dispatch({ type: 'RefreshEquity', payload: { ...params, ...(sellsOffers ? packEnds : ends) } })
     if (sellsPopup) dispatch({ type: 'RefreshVipCenterPopup', payload: { ...params, modal_id, ...ends } })
   })
 
@@ -61,5 +71,5 @@ export function useLoadData({ type, dispatch, modal_id = '' }: Options, onLoaded
     return refreshLoadData.hear(() => load(type, true))
   }, [type])
 
-  return { status, reload: () => load(type) }
+  return { status, packStatus, reload: () => load(type) }
 }
