@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -122,4 +123,20 @@ test.each([
   await next.findByText(/^公司$|临江理工大学/)
   fireEvent.click(ending === '关闭' ? next.getByLabelText(ending) : next.getByText(ending))
   await waitFor(() => expect(targets(below)).toEqual(['AccountSettings', 'MinePage']))
+})
+
+test('where the server asks about a job first, the guide goes on after the answer', async () => {
+  let asks = true
+  const form = await openAbove(step('guide_resume_for_invalid_date', '&id=10011'), {
+    answer(path: string, reply: unknown) {
+      if (!path.includes('update_bg') || path.includes('callback') || !asks) return reply
+      asks = false
+      return { result: 'ok', user: { sus_msg: '修改后需要重新审核，确定保存吗？' } }
+    },
+  })
+  await form.findByText('至今')
+  fireEvent.click(form.getByText('下一步'))
+  await answerHost(form.host, '确定')
+  await waitFor(() => expect(form.host.pages.front?.req.from).toBe('guide_resume_for_tags'))
+  await waitFor(() => expect(targets(form)).toEqual(['AccountSettings', 'GlobalWorkGuide']))
 })
