@@ -57,4 +57,10 @@ export const positions = {
     120,
     `${ground(84, 56, 46)}${at(30, 26, `<g transform="scale(.8)">${position}</g>`, -6)}${at(80, 30, `<g transform="scale(.8)">${position}</g>`, 4)}${at(78, 84, sign(link, 16))}${ringAt(136, 22)}${plusAt(20, 20)}`,
   ),
+  // Talents are looked for.
+  searchCard: picture(
+    351,
+    124,
+    `<circle cx="306" cy="22" r="70" fill="${deep}" opacity=".12"/><circle cx="232" cy="120" r="34" fill="${deep}" opacity=".08"/><g fill="none" stroke="${deep}" stroke-width="9" stroke-linecap="round" opacity=".2"><circle cx="300" cy="44" r="24"/><path d="m318 62 16 16"/></g>`,
+  ),
 }
