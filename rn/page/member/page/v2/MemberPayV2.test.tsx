@@ -12,6 +12,7 @@ import {
   getPlanAddonDefaults,
   paySectionReducer,
 } from '@/page/member/page/v2/paySection'
+import { newMemberPlans } from '../../../../../sandbox/world/newMemberPlans'
 
 const open = (switches?: Parameters<typeof openPage>[1]) => openPage('MemberPayV2?target_mem_id=3&fr=test', switches)
 
@@ -98,10 +99,19 @@ describe('the page', () => {
     await page.findByText('立即支付 ￥592')
   })
 
-  test('plans that cannot be loaded are asked for again', async () => {
-    let isBroken = true
+  test("the phone's shop sells a plan alone, whatever the server would add to it", async () => {
     const page = await open({
-      answer: (path, reply) => (path.includes('offer_info') && isBroken ? { result: 'error' } : reply),
+      platform: 'ios',
+      answer: (path, reply) => (path.includes('offer_info') ? { result: 'ok', offer_list: newMemberPlans(3) } : reply),
+    })
+    await page.findByText('立即支付 ￥784')
+    expect([page.queryByText('加购权益'), page.queryByText('支付宝支付')]).toEqual([null, null])
+  })
+
+  test.each(['offer_info', 'member_list'])('without an answer to %s there is a way to ask again', async part => {
+    let isBroken = true
+    const page = await openPage('MemberPayV2', {
+      answer: (path, reply) => (path.includes(part) && isBroken ? { result: 'error' } : reply),
     })
     const retry = await page.findByText('点击重试')
     isBroken = false
