@@ -1,7 +1,7 @@
 import { MemName } from '@/components/member/MemId'
 import type { Sign } from '../api/pictures/signs'
 import type { World } from './createWorld'
-import { memberOffers } from './memberOffers'
+import { instalments, type MemberOffer, memberOffers } from './memberOffers'
 import { worldPart } from './worldPart'
 
 /** Something that memberships are good for, and from which kinds on. */
@@ -58,18 +58,33 @@ export const wonDiscounts = worldPart(() => new Map<number, number>())
 
 type Card = (typeof memberCards)[number]
 
+const discountEnd = (world: World, member: number) => wonDiscounts(world).get(member) ?? 0
+
 /** Business members can win a discount. While it holds, all of theirs is a fifth cheaper. */
+function reduced(world: World, member: number, offers: readonly MemberOffer[]) {
+  if (discountEnd(world, member) <= Date.now()) return offers
+  const cheaper = (price: number) => Math.round(price * 80) / 100
+  return offers.map(offer => {
+    const cost = cheaper(offer.cost)
+    return {
+      ...offer,
+      cost,
+      cost_ar: offer.cost_ar && cheaper(offer.cost_ar),
+      hb_fq_list: offer.hb_fq_list && instalments(cost),
+    }
+  })
+}
+
+/** What a member pays for each kind of membership now. */
+export const offersFor = (world: World, member: number): Record<string, readonly MemberOffer[]> => ({
+  ...memberOffers,
+  2: reduced(world, member, memberOffers[2] ?? []),
+})
+
 export function cardFor(world: World, member: number, card: Card) {
   if (card.mem_id !== 2) return card
-  const expire_time = wonDiscounts(world).get(member) ?? 0
+  const expire_time = discountEnd(world, member)
   const has_discount = Number(expire_time > Date.now())
   const mem_card = { ...card.mem_card, lottery_price: 550, has_discount, expire_time }
-  if (!has_discount) return { ...card, mem_card }
-  const cheaper = (price: number) => Math.round(price * 80) / 100
-  const offer = card.offer.map(({ cost, cost_ar, ...offer }) => ({
-    ...offer,
-    cost: cheaper(cost),
-    cost_ar: cost_ar && cheaper(cost_ar),
-  }))
-  return { ...card, mem_card, offer }
+  return { ...card, mem_card, offer: reduced(world, member, card.offer) }
 }

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
-import { memberOffers, packsOnSale } from '../../world/memberOffers'
+import { offersFor } from '../../world/memberCards'
+import { packsOnSale } from '../../world/memberOffers'
 import { addOrder, askForOrder, payOrder, purseOf } from '../../world/memberOrders'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
@@ -44,8 +45,8 @@ function answerOrder(c: Context<ApiEnv>, { title, cost, ...goods }: Wanted) {
 const isSame = (one: unknown, other: unknown) => Number(one ?? 0) === Number(other ?? 0)
 
 orders.get('/pay/api/to_pay', c => {
-  const { params } = c.var
-  const offer = memberOffers[params.mem_id ?? '']?.find(
+  const { world, member, params } = c.var
+  const offer = offersFor(world, member.id)[params.mem_id ?? '']?.find(
     offer =>
       isSame(offer.cnt, params.cnt) &&
       isSame(offer.is_auto_renew, params.is_auto_renew) &&

@@ -1,14 +1,8 @@
 import dayjs from 'dayjs'
 import { Hono } from 'hono'
 import { coinsOf } from '../../world/coinOrders'
-import {
-  defaultOffers,
-  equityPacks,
-  equityTitles,
-  instalments,
-  memberOffers,
-  popupPack,
-} from '../../world/memberOffers'
+import { offersFor } from '../../world/memberCards'
+import { defaultOffers, equityPacks, equityTitles, instalments, popupPack } from '../../world/memberOffers'
 import { purseOf } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import type { ApiEnv } from '../ApiEnv'
@@ -21,7 +15,7 @@ sale.get('/api/pay_h5_info', c => {
   const { world, member } = c.var
   return ok(c, {
     offerInfo: {
-      offer_list: memberOffers,
+      offer_list: offersFor(world, member.id),
       offer_default_index: defaultOffers,
       offer_default_index_ios: defaultOffers,
     },
@@ -60,8 +54,9 @@ export const coupons = [
 reductions.get('/talent/v3/uh/coupon_list', c => ok(c, { coupons: Number(c.var.params.auto_renew) ? [] : coupons }))
 
 reductions.get('/member/uh/get_hb_fq_list', c => {
-  const { mem_id = '', cnt, coupon_id } = c.var.params
-  const offer = memberOffers[mem_id]?.find(offer => offer.cnt === Number(cnt) && offer.hb_fq_list)
+  const { world, member, params } = c.var
+  const { mem_id = '', cnt, coupon_id } = params
+  const offer = offersFor(world, member.id)[mem_id]?.find(offer => offer.cnt === Number(cnt) && offer.hb_fq_list)
   const discount = coupons.find(({ id }) => id === coupon_id)?.discount ?? 0
   return ok(c, { hb_fq_list: offer ? instalments(offer.cost - discount) : [] })
 })

@@ -30,6 +30,9 @@ const invitations = {
   join: { desc: '开通会员，每月解锁更多人脉', btn_text: '立即开通' },
 }
 
+/** Always as high, and without a last word on a line of its own. */
+const inTwoLines = (words = '') => words.replace('，', '，\n')
+
 const fetchLeft = (fr: string) => getEquityLeft({ equity_type: 'search_unlock', fr })
 
 /** Leads from locked people to what opens them: a pack of unlocks, or a membership. */
@@ -38,7 +41,7 @@ export default function MemberSearchUnlockPop() {
   const { tokens } = useTheme()
   const { pop_up_type, fr = 'search_unlock_pop' } = useRoute(route)
   const sheet = useSheetPage()
-  const { data: card, ready } = useMyCard()
+  const { data: card, settled: ready } = useMyCard()
   const { data: unlocks } = useRecord({ fetcher: fetchLeft, filter: fr })
   const [step, setStep] = useState<'ask' | 'buy' | 'sell'>('ask')
 
@@ -76,7 +79,7 @@ export default function MemberSearchUnlockPop() {
       <Settling after={ready}>
         <Main style={upwards}>
           <Title source={unlockMore} accessible accessibilityLabel="解锁更多人脉" />
-          <Subtitle style={{ color: tokens['common-secondary'] }}>{ready ? desc : ' '}</Subtitle>
+          <Subtitle style={{ color: tokens['common-secondary'] }}>{ready ? inTwoLines(desc) : '\n'}</Subtitle>
           <ContentIMG source={outOfReach} style={picture} />
           <BtnWrapper>
             <Btn disabled={!ready} onPress={goOn}>

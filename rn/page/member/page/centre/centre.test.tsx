@@ -98,6 +98,17 @@ test('phones with other ways to pay open their own sheet for the card in front',
   await sheet.findByText('开通招聘会员')
 })
 
+test('a discount that was won holds there too, in a sheet over the page', async () => {
+  const page = await openPage('VipCenter')
+  fireEvent.click(await page.findByText('查看折扣'))
+  passTime(1000)
+  fireEvent.click(await page.findByText('立即升级'))
+  await expect.poll(() => page.host.pages.front).toMatchObject({ target: 'MemberPayPop', transparent: true })
+  const sheet = await page.openTop()
+  // Three months of 53.73.
+  await sheet.findByText('¥42.98')
+})
+
 async function openRights(switches?: Switches) {
   const page = await openPage('enterpriseRecruitmentMember', { platform: 'ios', ...switches })
   return { page, bought: countPurchases() }
