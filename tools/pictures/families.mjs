@@ -20,6 +20,7 @@ import { gifts } from './growth/gifts.mjs'
 import { grains } from './growth/grains.mjs'
 import { guides } from './growth/guides.mjs'
 import { intents } from './growth/intents.mjs'
+import { invites } from './growth/invites.mjs'
 import { levels } from './growth/levels.mjs'
 import { medals } from './growth/medals.mjs'
 import { registration } from './growth/registration.mjs'
@@ -126,6 +127,7 @@ export const families = {
   'growth/gift': gifts,
   'growth/grain': grains,
   'growth/intent': intents,
+  'growth/invite': invites,
   'growth/level': levels,
   'growth/medal': medals,
   'profile/guide': guides,
