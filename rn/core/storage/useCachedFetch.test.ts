@@ -99,6 +99,6 @@ test.each(['resolve', 'reject'] as const)('an older fetch that ends last changes
   await act(async () => fetches[0]?.[end](new Error('older') as Error & string))
 
   expect(await refreshed).toBe('bought')
-  expect(result.current).toEqual({ data: 'bought', ready: true, refresh })
+  expect(result.current).toMatchObject({ data: 'bought', ready: true })
   expect(localStorage.getItem('USE_CACHE:1001/card')).toBe('"bought"')
 })

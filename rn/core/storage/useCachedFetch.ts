@@ -21,7 +21,8 @@ export function cachedValue<Value>(u: string, key: string) {
 
 /**
  * A remote value that all pages share under its key: fetched once, or once for each page that opens. Until it comes, the
- * member's copy from an earlier run is shown.
+ * member's copy from an earlier run is shown. `ready` tells that the value is known, `settled` also that it could not be
+ * had: whoever waits for it goes on with the default.
  */
 export function useCachedFetch<Value>(
   key: string,
@@ -41,5 +42,10 @@ export function useCachedFetch<Value>(
     if (isNewPage || value.isMissing) refresh()
   }, [value, refresh, cacheLevel, react_id])
 
-  return { data: value.current?.value ?? defaultValue, ready: value.current !== undefined, refresh }
+  return {
+    data: value.current?.value ?? defaultValue,
+    ready: value.current !== undefined,
+    settled: value.countChanges() > 0,
+    refresh,
+  }
 }
