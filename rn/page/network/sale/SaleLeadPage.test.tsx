@@ -96,6 +96,14 @@ test('"more" releases a lead after a question', async () => {
   await page.findByText('领取')
 })
 
+test("leads are there too when nobody knows the viewer's own membership", async () => {
+  const refusal = { result: 'error', error_msg: '稍后再来' }
+  const page = await open('裴照', {
+    answer: (path: string, reply: unknown) => (path.includes('user/mycard') ? refusal : reply),
+  })
+  await page.findByText('领取')
+})
+
 test('who was asked to be a friend is not asked again', async () => {
   const page = await open('裴照')
   fireEvent.click(await page.findByLabelText('更多'))

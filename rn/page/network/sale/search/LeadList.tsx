@@ -15,13 +15,13 @@ interface Props {
 /** Leads as the search finds them. */
 export function LeadList({ word = '', from, header }: Props) {
   const pages = usePagedList({ fetcher: fetchLeads, filter: word, follow: followLeadRows })
-  const { data: my_card, ready } = useMyCard()
+  const { data: my_card, settled } = useMyCard()
   const { highlight_words, sid } = pages.extra ?? {}
   return (
     <MemberSaleContactList
       // What stands under a lead depends on the viewer's membership: it would change under his eyes.
-      contacts={ready ? pages.list : []}
-      pages={ready ? pages : { ...pages, status: 'loading' }}
+      contacts={settled ? pages.list : []}
+      pages={settled ? pages : { ...pages, status: 'loading' }}
       my_card={my_card}
       highlight_words={highlight_words}
       from={from}
