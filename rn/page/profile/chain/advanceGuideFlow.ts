@@ -1,3 +1,4 @@
+import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { leavingPages } from '@/core/navigation/goBack'
@@ -43,11 +44,10 @@ export function advanceGuideFlow(page: PageContextValue, { onClosePage, beforeNe
   return askNext(page, { ...answer, variable }, next => {
     const component = getNextComponent(next.guide_type)
     const isNext = component !== undefined && (!only || component === only)
-    if (isNext) {
-      beforeNext?.(next.guide_type ?? '')
-      KeltoNative.open_rn_page?.(toJson(queryOf(component, next, progress)))
-    }
-    if (!isNext || !only) onClosePage({ closeByDone: true, notFinishCurrentStep: isNext })
+    if (isNext) beforeNext?.(next.guide_type ?? '')
+    // On a host that opens no pages the guide is over.
+    const isOpened = isNext && hostDid(KeltoNative.open_rn_page, toJson(queryOf(component, next, progress)))
+    if (!isOpened || !only) onClosePage({ closeByDone: true, notFinishCurrentStep: isOpened })
   })
 }
 

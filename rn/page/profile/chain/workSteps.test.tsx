@@ -93,11 +93,14 @@ test.each([
   expect(sent(form, 'update_bg')).toEqual([])
 })
 
-test('an older host without pages to open still lets go of the question', async () => {
-  const status = await openAbove(step('guide_resume_for_new_exp'), { without: ['open_rn_page'] })
-  fireEvent.click(await status.findByText('我在工作'))
-  await waitFor(() => expect(targets(status)).toEqual(['AccountSettings']))
-})
+test.each(['我在工作', '我是学生'])(
+  'an older host without pages to open still lets go of the question: %s',
+  async choice => {
+    const status = await openAbove(step('guide_resume_for_new_exp'), { without: ['open_rn_page'] })
+    fireEvent.click(await status.findByText(choice))
+    await waitFor(() => expect(targets(status)).toEqual(['AccountSettings']))
+  },
+)
 
 test.each(['GlobalWorkGuide', 'GlobalEduGuide'])('%s can be left at a step that it does not know', async page => {
   const unknown = await openAbove(`${page}?from=guide_to_the_moon`)
