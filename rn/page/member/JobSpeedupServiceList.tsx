@@ -5,7 +5,7 @@ import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { vwv } from '@/components/scale/design750'
 import { HrefLink } from '@/components/touch/HrefLink'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
-import { useMemberState } from '@/page/member/useMemberState'
+import { useMyCard } from '@/core/member/useMyCard'
 
 interface Props {
   data?: { accelerate_services?: readonly { name: string; logo?: string; target?: string }[] }
@@ -27,15 +27,15 @@ const { Row, Separator, Service, Logo, Name } = makeParts(tokens => ({
 
 /** Services that make a member who looks for work easier to find. */
 export function JobSpeedupServiceList({ data, style }: Props) {
-  const { mem_st, isLoading } = useMemberState()
+  const { data: myCard, settled } = useMyCard()
   const services = data?.accelerate_services ?? []
-  if (isLoading || services.length === 0) return null
+  if (!settled || services.length === 0) return null
   return (
     <Row style={style}>
       {services.map(({ name, logo, target }, index) => (
         <Fragment key={name}>
           {index > 0 ? <Separator /> : null}
-          <ExposureTracker event="service_rec.job_service" extra={{ position: name, mem_st }}>
+          <ExposureTracker event="service_rec.job_service" extra={{ position: name, mem_st: myCard.mem_st }}>
             <HrefLink href={target} wrap={false}>
               <Service>
                 {logo ? <Logo source={{ uri: logo }} resizeMode="contain" /> : null}
