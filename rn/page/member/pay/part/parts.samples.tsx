@@ -1,6 +1,5 @@
 import dayjs from 'dayjs'
 import { type PropsWithChildren, useEffect } from 'react'
-import { View } from 'react-native'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
 import type { Offer } from '@/page/member/pay/model/Offer'
 import { CouponRow } from '@/page/member/pay/part/CouponRow'
@@ -16,7 +15,6 @@ import { SectionCard } from '@/page/member/pay/part/SectionCard'
 import { SelectedOfferDesc } from '@/page/member/pay/part/SelectedOfferDesc'
 import { ServiceSectionBlock } from '@/page/member/pay/part/ServiceSectionBlock'
 import { TwoTabs } from '@/page/member/pay/part/TwoTabs'
-import { WholeImageHeader } from '@/page/member/pay/part/WholeImageHeader'
 import { useMemberPayDispatch, withMemberPayStore } from '@/page/member/pay/store/memberPayStore'
 
 const renewal = [{ text: '到期前一天自动续费，' }, { text: '随时可以取消', is_highlight: true }]
@@ -119,16 +117,6 @@ const samples: Samples[] = [
   },
   samplesOf(TwoTabs, { 左边: { names: ['VIP会员', '加好友'], active: 0, onChange: () => {} } }),
   samplesOf(OfferCountdown, { 明天: { until: dayjs().add(1, 'day').format('YYYY-MM-DD HH:mm:ss'), onEnd: () => {} } }),
-  {
-    name: 'WholeImageHeader',
-    states: {
-      一张图: (
-        <View style={{ height: 80 }}>
-          <WholeImageHeader imgUrl="/api/pictures/sign/rocket.svg" headStyle={{ borderRadius: 8 }} />
-        </View>
-      ),
-    },
-  },
   samplesOf(SectionCard, { 有标题: { title: '会员权益', children: null }, 没有标题: {} }),
   samplesOf(EquityListCard, {
     两项: { equity_list: [{ title: '极速联系', sub_title: '每月 5 次' }, { title: '加好友' }] },
