@@ -17,10 +17,10 @@ activities.get('/api/send_won_the_lottery_user', c => {
   return ok(c, { expire_time })
 })
 
-const card = (price: string) => bannerUrl('desk', `升级商务会员 ${price}`, '', [690, 240])
+const card = (words: string) => bannerUrl('desk', words, '', [690, 240])
 
 activities.get('/activity/api/get_fly_wheel_activity', c =>
-  ok(c, { fly_wheel_activity: { Card550: card('￥550'), Card340: card('￥340'), Old2: card('￥680') } }),
+  ok(c, { fly_wheel_activity: { Card550: card('商务会员 限时8折'), Old2: card('商务会员 专属福利') } }),
 )
 
 activities.get('/activity/api/receive_ninth_anniversary_gift', c => ok(c, { received: 1 }))

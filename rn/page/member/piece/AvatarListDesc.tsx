@@ -27,8 +27,6 @@ const { Main, ImageContainer, AvatarWrap, Desc } = makeParts(tokens => ({
   Desc: text({ flexShrink: 1, maxWidth: vwv(440), fontSize: vwv(24), color: tokens['common-secondary'] }),
 }))
 
-const round = { borderRadius: vwv(20) }
-
 /** Some faces in a row, and a word on them. */
 export const AvatarListDesc = ({ avatar_list = [], desc = '' }: Props) => (
   <Main>
@@ -36,7 +34,7 @@ export const AvatarListDesc = ({ avatar_list = [], desc = '' }: Props) => (
       {avatar_list.map((uri, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same picture
         <AvatarWrap key={`${place} ${uri}`} is_first={place === 0}>
-          <Avatar uri={uri} size={vwv(40)} style={round} />
+          <Avatar uri={uri} size={vwv(40)} shape="round" />
         </AvatarWrap>
       ))}
     </ImageContainer>

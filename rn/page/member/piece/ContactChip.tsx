@@ -31,7 +31,7 @@ const { Chip, Words, Name, Work } = makeParts((tokens, isDark) => ({
   Work: text({ maxWidth: scaleSize(180), fontSize: scaleSize(20), color: tokens['common-secondary'] }),
 }))
 
-const border = { borderWidth: scaleSize(2), borderColor: 'rgba(87, 51, 0, 0.12)', borderRadius: scaleSize(30) }
+const border = { borderWidth: scaleSize(2), borderColor: 'rgba(87, 51, 0, 0.12)' }
 
 /** The beginning of the company and the end of the job, with a dot where either is cut. */
 export function workLine({ company = '', job = '' }: ChipCard) {
@@ -43,7 +43,7 @@ export function workLine({ company = '', job = '' }: ChipCard) {
 /** Somebody in few words. */
 export const ContactChip = ({ card }: { card: ChipCard }) => (
   <Chip>
-    <Avatar uri={card.figure} size={scaleSize(60)} style={border} />
+    <Avatar uri={card.figure} size={scaleSize(60)} shape="round" style={border} />
     <Words>
       <Name numberOfLines={1}>{card.real_name}</Name>
       <Work numberOfLines={1}>{workLine(card)}</Work>

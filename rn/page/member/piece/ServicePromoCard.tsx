@@ -45,7 +45,7 @@ export function ServicePromoCard({ title, line_arr = [], icon_url, target_url, t
   }
   return (
     <Card onPress={open}>
-      {icon_url ? <Icon source={{ uri: icon_url }} /> : null}
+      {icon_url ? <Icon source={{ uri: icon_url }} resizeMode="contain" /> : null}
       <Words>
         <Title numberOfLines={1}>{title}</Title>
         {line_arr.map((line, place) => (

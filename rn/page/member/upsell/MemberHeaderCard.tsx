@@ -25,7 +25,7 @@ export const MemberHeaderCard = ({
   rightSlot,
 }: Props) => (
   <Card>
-    <Avatar uri={myCard.avatar} size={44} />
+    <Avatar uri={myCard.avatar} size={44} shape="round" />
     <Words>
       <NameLine>
         <Name numberOfLines={1}>{myCard.name}</Name>
