@@ -44,7 +44,7 @@ export function LevelCard({ level, card, onPress }: Props) {
   const { words, progress } = wayOn(vip_score, own, mem_id)
   return (
     <LevelCardBackground level={level} style={apart}>
-      <Touch accessibilityLabel={`${fullName}，查看等级说明`} onPress={onPress}>
+      <Touch onPress={onPress}>
         <LevelRow>
           <Name numberOfLines={1}>{fullName}</Name>
           {level <= own ? <Mark>{level === own ? '当前等级' : '已达成'}</Mark> : null}

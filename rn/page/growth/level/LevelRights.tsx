@@ -86,6 +86,7 @@ export const LevelRights = ({ level, equity, onOpen }: Props) => {
                 </Right>
               ))}
             </Grid>
+            {rights ? null : <Tip>暂时没有特权介绍</Tip>}
             {tipText ? <Tip>{tipText}</Tip> : null}
           </>
         )}
