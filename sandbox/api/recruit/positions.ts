@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { companies } from '../../world/companies'
-import type { OfferedJob } from '../../world/jobMarket'
+import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { applicantsOf } from '../../world/recruit/applicants'
 import { ownPositions } from '../../world/recruit/ownPositions'
 import type { ApiEnv } from '../ApiEnv'
@@ -39,9 +39,13 @@ projects.get('/project/list', c => {
   return ok(c, { code: 0, data: { project_list: items.map(job => positionRecord(c, job)), total: own.length } })
 })
 
+/** One of the member's own, or else any that is offered: samples name some. */
+export function findPosition({ var: { world, member } }: Context<ApiEnv>, isMeant: (job: OfferedJob) => boolean) {
+  return ownPositions(world, member.id).find(isMeant) ?? jobMarket(world).find(isMeant)
+}
+
 projects.get('/project/get', c => {
-  const own = ownPositions(c.var.world, c.var.member.id)
   const { project_id, ejid } = c.var.params
-  const job = own.find(job => (ejid ? ejidOf(job) === ejid : job.id === Number(project_id)))
+  const job = findPosition(c, job => (ejid ? ejidOf(job) === ejid : job.id === Number(project_id)))
   return job ? ok(c, { code: 0, data: positionRecord(c, job) }) : c.json({ code: 404, msg: '职位不存在' })
 })

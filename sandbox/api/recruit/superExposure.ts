@@ -5,7 +5,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
 import { pageOf } from '../pageOf'
 import { ok } from '../reply'
-import { positionRecord } from './positions'
+import { findPosition, positionRecord } from './positions'
 
 /** Paid days on which a position stands at the top of the lists. */
 export const superExposure = new Hono<ApiEnv>().basePath('/open/enterprise')
@@ -27,7 +27,7 @@ const bookedDays = (c: Context<ApiEnv>, job: number) =>
 
 /** What is left of the days that were asked about. */
 function daysOf(c: Context<ApiEnv>, ejid: unknown, from = dayFrom(c.var.world, 1), to = dayFrom(c.var.world, 14)) {
-  const job = ownPositions(c.var.world, c.var.member.id).find(own => ejidOf(own) === ejid)
+  const job = findPosition(c, job => ejidOf(job) === ejid)
   if (!job) return undefined
   const asked = Array.from({ length: 60 }, (_, day) => dayFrom(c.var.world, day)).filter(
     day => day >= from && day <= to,

@@ -42,6 +42,8 @@ export default function ExposurePosition() {
   const { isSending, send: reserve } = useSending(async () => {
     try {
       await addSuperExposure({ ejid, dates, project_id })
+      // The recruiter may have gone back before.
+      bookingClosed.send({})
       goBack(react_id, 0, '预约成功')
     } catch (error) {
       // The days may be taken by now; or the answer was lost, and they are booked.

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useSending } from '@/core/form/useSending'
@@ -107,7 +108,11 @@ export default function SuperExposureEffect() {
             {list.map(booking => (
               <BookingCard key={booking.id} booking={booking} onAction={handleAction} />
             ))}
-            {total === 0 && balance !== undefined ? <ExposureEmpty hasCards={balance > 0} /> : null}
+            {total > 0 ? null : balance === 0 ? (
+              <ExposureEmpty hasCards={false} />
+            ) : (
+              <BlockLoader status="empty" emptyText="暂无置顶记录" />
+            )}
             <Pager page={page} count={Math.ceil(total / size)} onChange={setPage} />
           </>
         )}

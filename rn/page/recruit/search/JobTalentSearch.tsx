@@ -35,13 +35,14 @@ export default function JobTalentSearch() {
   const { auth_info } = usePageContext()
   const { placeholder, searchValue: word = '', show_result, fr, is_show_search_btn = false } = useRoute(route)
   useStatusBarStyle({ barLightStyle: !useTheme().isDark })
-  const positions = usePagedList({ fetcher: fetchSearchPositions })
+  const currentJobs = usePagedList({ fetcher: fetchSearchPositions })
 
   const handleSearch = useTapOnce((filter: TalentFilter, action_type?: SearchAction) =>
     openTalentResults({
       filter,
       action_type,
       fr: fr ? `talent_search_${fr}` : 'talent_search',
+      query_word: search.searchValue,
       app_version: auth_info.version,
     }),
   )
@@ -98,7 +99,7 @@ export default function JobTalentSearch() {
     >
       <TabPane isActive={currentView === 'home'}>
         <TalentSearchHome
-          positions={positions}
+          positions={currentJobs}
           handleSearchJob={handleSearchJob}
           header={
             <JobSearchHistory

@@ -18,14 +18,16 @@ interface Search {
   filter: TalentFilter
   action_type?: SearchAction
   fr: string
+  /** What stands in the field. */
+  query_word?: string
   app_version?: string
 }
 
 /** Shows the talents of a search on a web page, and keeps what was searched for. */
-export function openTalentResults({ filter, action_type, fr, app_version }: Search) {
+export function openTalentResults({ filter, action_type, fr, query_word, app_version }: Search) {
   const keys = filterOf(filter)
   const sid = uniqueId()
-  pingWithSeat('search_talent_handle_search', { action_type, ...keys, sid, fr })
+  pingWithSeat('search_talent_handle_search', { action_type, ...keys, sid, fr, query_word })
   if (keys.query) void addJobSearch(keys)
 
   const v41Fr = action_type ? sources[action_type] : 'recruit_history'

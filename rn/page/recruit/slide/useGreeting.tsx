@@ -53,6 +53,8 @@ export function useGreeting(fr: string, onSent: (talent: TalentItem) => void) {
   const { talent, visible, template, left = 0 } = opened ?? {}
   const sheet = talent ? (
     <GreetingSheet
+      // What was written to somebody else does not come along.
+      key={talent.uid}
       visible={visible}
       template={template}
       hint={`写给${talent.name || '对方'}${left > 0 ? `，今天还可以免费沟通${left}次` : ''}`}
