@@ -4,6 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { ConfirmSheet } from '@/page/member/piece/ConfirmSheet'
 import { type CardInfo, handleOnClick, sendInvitation } from '@/page/network/sale/invitation'
@@ -30,14 +31,15 @@ export function CallControl({ contact, from, pingback }: Props) {
   const { id = 0, invitation_info } = contact
   const [card, setCardInfo] = useState<CardInfo>({})
   const [isShown, setShowModal] = useState(false)
-  const { isSending, send: press } = useSending(() =>
+  const { send: press } = useSending(() =>
     handleOnClick({
       ...{ id, from, pingback, invitation_info, setCardInfo, setShowModal },
       setInvitationInfo: invitationChanged.send,
     }),
   )
-  const { isSending: isInviting, send: invite } = useSending(async () => {
-    const { ret, msg, update_info, card_info } = await sendInvitation(id, invitation_info?.status ?? 0, from)
+  const { send: invite } = useSending(async () => {
+    const sent = sendInvitation(id, invitation_info?.status ?? 0, from)
+    const { ret, msg, update_info, card_info } = await loading('请求中...', sent)
     if (update_info) invitationChanged.send({ uid: id, ...update_info })
     const words = ret === 1 ? card_info?.text : msg || '操作失败，请稍后重试'
     if (words) toast(words)
@@ -58,7 +60,6 @@ export function CallControl({ contact, from, pingback }: Props) {
     <Place>
       <Button
         type={canBeCalled.includes(status) ? 'button_xs_fixed_blue_round' : 'button_xs_fixed_gray_round'}
-        sending={isSending || isInviting}
         onClick={press}
       >
         {title}
