@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react'
+import { createContext, type ReactNode, use, useEffect, useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 import type { MyCard } from '@/core/member/MyCard'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
@@ -35,8 +35,6 @@ interface VisitorContextValue extends VisitorCard {
   auth_info: AuthInfo
   toDetail: (event: GestureResponderEvent, from?: string, position?: number) => void
   deleteDoc: (id: VisitRecord['id']) => void
-  /** The card and its button spend one unlock between them. */
-  isUnlocking: RefObject<boolean>
 }
 
 const VisitorContext = createContext<VisitorContextValue | undefined>(undefined)
@@ -63,7 +61,6 @@ export function VisitorContextProvider({ children, ...props }: VisitorCard & { c
       ...fields,
     })
 
-  const isUnlocking = useRef(false)
   const isShown = useRef(false)
   useEffect(() => {
     if (isBlur || isShown.current) return
@@ -76,5 +73,5 @@ export function VisitorContextProvider({ children, ...props }: VisitorCard & { c
     track('click', from === 'visit_back' ? { from, position: place } : undefined)
     open_contact_detail({ uid, trackable_token, query: { from: from || 'visit_history', recid, position } })
   }
-  return <VisitorContext value={{ ...props, auth_info, toDetail, deleteDoc, isUnlocking }}>{children}</VisitorContext>
+  return <VisitorContext value={{ ...props, auth_info, toDetail, deleteDoc }}>{children}</VisitorContext>
 }
