@@ -1,22 +1,28 @@
 import { useEffect, useRef } from 'react'
+import { isIOS } from '@/core/device/isIOS'
 import { equityBought } from '@/core/events/equityBought'
 import { kelcoinChanged } from '@/core/events/kelcoinChanged'
 import { askHostAll } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
+import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useIsKelCoin } from '@/page/member/ios/useIsKelCoin'
 import { useShopPurchase } from '@/page/member/ios/useShopPurchase'
 import { buyWithCoins } from '@/page/member/pay/buyWithCoins'
+import { PayComType } from '@/page/member/pay/model/payTypes'
 import { payFailedText } from '@/page/member/pay/nativePayAction'
+import { useIsGooglePlayContext } from '@/page/member/useIsGooglePlay'
 
 /** By which `isBeingBought` knows a purchase of this right, whatever the pack. */
 export const keyOfEquity = (type = '') => `ios equity ${type}`
 
 /** Buys the chosen pack of the right in front, with coins or in the phone's shop. */
 export function useEquityBuyAction() {
-  const { react_id } = usePageContext()
+  const page = usePageContext()
+  const { is_google_play } = useIsGooglePlayContext()
   const { dispatch, initVipCenterDetail, ...pay } = useIOSPay()
   const { is_member_info = {}, kel_coin_balance = 0, set_ios_select_equity: equity, ios_select_offer_item } = pay
   const { is_kel_coin_balance } = useIsKelCoin()
@@ -51,7 +57,7 @@ export function useEquityBuyAction() {
   const buyCoins = async () => {
     if (!KeltoNative.iap_keliicon_pay) return toast(payFailedText)
     close()
-    await askHostAll(KeltoNative.iap_keliicon_pay, react_id)
+    await askHostAll(KeltoNative.iap_keliicon_pay, page.react_id)
     kelcoinChanged.send({})
   }
 
@@ -59,12 +65,20 @@ export function useEquityBuyAction() {
     if (await buy(key, product_id)) close()
   }
 
+  /** Phones without a shop of their own have a sheet with other ways to pay. */
+  const buyElsewhere = () => {
+    close()
+    const pack = { type: PayComType.ModalWithEquity, equity_type: equity?.type, fr: 'rn_vip_center_detail' }
+    openSchemaThrottle(page, screenRoute('MemberPayPop', { ...pack, animation_disabled: 1, transparent: 1 }))
+  }
+
+  const buyForMoney = isIOS() || is_google_play ? buyInShop : buyElsewhere
   const kelCoinBalance = () => (suffices ? buyForCoins() : buyCoins())
   const chargeText = suffices ? is_member_info.pay_text : is_member_info.charge_text
   return {
     buy_button_text: is_kel_coin_balance ? (chargeText ?? '') : '立即购买',
     kelCoinBalance,
-    buy: () => (is_kel_coin_balance ? kelCoinBalance() : buyInShop()),
+    buy: () => (is_kel_coin_balance ? kelCoinBalance() : buyForMoney()),
     /** Without a price nobody knows whether the coins suffice. */
     canBuy: is_kel_coin_balance ? cost !== undefined : Boolean(product_id),
     key,

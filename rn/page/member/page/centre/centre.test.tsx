@@ -139,6 +139,19 @@ test('with too few coins the member buys some first, and then the right', async 
   await expect.poll(() => bought).toEqual([{ equity_type: 'dc' }])
 })
 
+test('without coins a phone that has no shop of its own sells the right in another sheet', async () => {
+  const { page } = await openRights({
+    platform: 'android',
+    answer: (path, reply) => (path.includes('kelcoin_balance') ? { result: 'ok', balance: 0 } : reply),
+  })
+  await choose(page, '极速联系')
+  await page.findByText('￥30')
+  fireEvent.click(page.getAllByText('立即购买').at(-1) as HTMLElement)
+  await expect.poll(() => page.host.pages.front?.target).toBe('MemberPayPop')
+  const sheet = await page.openTop()
+  await sheet.findByText('5次极速联系')
+})
+
 test('a purchase that has cost coins is bought, though its reply is lost', async () => {
   const { page, bought } = await openRights({
     answer: (path, reply) => (path.includes('purchase_equity') ? { result: 'error' } : reply),
