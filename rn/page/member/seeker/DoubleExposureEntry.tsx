@@ -3,8 +3,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 import { useTheme } from '@/components/theme/useTheme'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
+import { AppConfig } from '@/core/config/AppConfig'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { ping } from '@/core/tracking/ping'
+import { appendParams } from '@/core/util/urls'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import picture from '@/resource/member/seeker/doubleExposure.png'
 
@@ -30,7 +32,7 @@ export function DoubleExposureEntry() {
   const { isDark, tokens } = useTheme()
   const open = useTapOnce(() => {
     ping('career_double_entry_tap', { from: 'member_job_visit' })
-    openNodePage('uh_memlist', { target_mem_id: 9, fr })
+    KeltoNative.open_web?.(appendParams(`${AppConfig.public_web}uh_memlist`, { target_mem_id: 9, fr }), '', true, null)
   })
   return (
     <Entry activeOpacity={0.8} onPress={open}>
