@@ -38,6 +38,19 @@ const signs = {
     '#33a48b',
     '<circle cx="18" cy="19" r="5"/><circle cx="31" cy="20" r="4"/><path d="M9 35c0-11 18-11 18 0zM29 35c0-4-1-6-2-8 5-2 12 0 12 8z"/>',
   ),
+  present: tile(
+    '#e0526e',
+    '<path d="M11 19h26v6H11zM13 27h22v10H13z"/><path d="M24 19c-9 0-9-9-4-8 3 1 4 8 4 8s1-7 4-8c5-1 5 8-4 8z" fill="none" stroke-width="2.5"/><path d="M24 19v18" stroke="#e0526e" stroke-width="2.5"/>',
+  ),
+  podium: tile('#b06ae0', '<path d="M19 17h10v20H19zM10 25h8v12h-8zM30 28h8v9h-8z"/><circle cx="24" cy="11" r="2"/>'),
+  coin: tile(
+    '#e8a21c',
+    '<circle cx="24" cy="24" r="12"/><path d="M24 17l7 7-7 7-7-7z" fill="#e8a21c" stroke="#e8a21c" stroke-width="1"/>',
+  ),
+  grain: tile(
+    '#5fa845',
+    '<path d="M24 40V20" fill="none" stroke-width="3"/><path d="M24 20c-5-4-4-9 0-12 4 3 5 8 0 12zM23 29c-6 0-9-4-9-8 5 0 9 3 9 8zM25 29c6 0 9-4 9-8-5 0-9 3-9 8zM23 38c-6 0-9-4-9-8 5 0 9 3 9 8zM25 38c6 0 9-4 9-8-5 0-9 3-9 8z"/>',
+  ),
   bell: tile('#f0a33a', '<path d="M13 32c4-4 2-18 11-18s7 14 11 18z"/><path d="M22 37h4" stroke-width="3"/>'),
   rose: '<path d="M24 22v22M24 34c-7 0-9-4-10-7 6 0 9 2 10 7z" fill="#2fa36b" stroke="#2fa36b" stroke-width="3"/><path d="M12 8c4 0 5 2 6 3 1-4 4-6 6-7 2 1 5 3 6 7 1-1 2-3 6-3 0 12-4 18-12 18S12 20 12 8z" fill="#f0506e"/><path d="M18 11c1 5 5 8 12 0" fill="none" stroke="#fff" stroke-width="2"/>',
   coffee:

@@ -76,6 +76,10 @@ mineTab.get('/my_tab_sts', c => {
       service('creator', '创作者中心', 'proud', screenRoute('CreatorCenter')),
       service('resume', '在线简历', 'briefcase', `${AppConfig.node}resume`),
       service('member', '会员中心', 'rocket', `${AppConfig.node}uh_memlist`),
+      service('gift_mall', '礼物商城', 'present', screenRoute('GiftMallPage')),
+      service('gift_ranking', '收礼榜', 'podium', screenRoute('GiftRankingPage')),
+      service('coins', '栖点', 'coin', screenRoute('KelcoinRechargePage')),
+      service('grains', '栖粒钱包', 'grain', screenRoute('GrainWalletPage')),
     ],
     card_items: [
       [
