@@ -99,6 +99,6 @@ export function MineView({ mine, badges, setBadge, turn, status, onRefresh, onAv
 }
 
 // The settings do not move under the finger when the rest has come.
-const asHighAsUsual = { height: 370 }
+const asHighAsUsual = { height: 555 }
 const below = { marginTop: 12 }
 const noGap = { marginBottom: 0 }
