@@ -25,6 +25,8 @@ import { goToDetail } from '@/page/network/sale/leadActions'
 
 interface Props {
   contact: Lead
+  /** The list's own record of the lead, by which it is known whether the card was seen before. */
+  row?: Lead
   my_card?: Partial<MyCard>
   highlight_words?: readonly string[]
   from?: string
@@ -38,12 +40,13 @@ const { Buttons } = makeParts(() => ({
 }))
 
 /** A lead, and what can be done about him. */
-export function MemberSaleFCContactCard({ contact, my_card, highlight_words, from, position, sid, pingback }: Props) {
+export function MemberSaleFCContactCard({ contact, row = contact, my_card, highlight_words, ...card }: Props) {
+  const { from, position, sid, pingback } = card
   const { req } = usePageContext()
   const line = { contact, highlight_words }
   return (
     <CardProvider
-      card={contact}
+      card={row}
       index={position}
       from={from}
       mycard={my_card}
@@ -93,5 +96,5 @@ const Card = memo(MemberSaleFCContactCard, (before, now) => isEqual(before.conta
  * membership, which decides on the words under a lead, makes another card.
  */
 export default observer(function WatchedLead({ contact, ...card }: Props) {
-  return <Card key={card.my_card?.mem_st} {...card} contact={{ ...watchRecord(contact) }} />
+  return <Card key={card.my_card?.mem_st} {...card} row={contact} contact={{ ...watchRecord(contact) }} />
 })
