@@ -104,8 +104,8 @@ export function handleClickSalary(store: PublishStore) {
     const share = months[third ?? -1]
     if (!choice || !high || !share) return
     store.set({
-      salary_min: Number.parseInt(low, 10),
-      salary_max: Number.parseInt(high, 10),
+      salary_min: Number.parseFloat(low),
+      salary_max: Number.parseFloat(high),
       salary_share: Number.parseInt(share, 10),
     })
     recordChoice(store, 'salary_share')

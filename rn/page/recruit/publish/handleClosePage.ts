@@ -24,6 +24,8 @@ export function handleClosePage(store: PublishStore) {
   void openAfterAsking('out of the form of a position', async () => {
     if (!(await isAskedToStay(store))) return close()
     const buttons = [{ text: '离开', onPress: close }, { text: '继续填写' }]
-    showDialog('职位还没有发布', '填写的内容会为你保留，下次可以继续编辑。', buttons, true)
+    // What came with the form is there again next time.
+    const words = store.isChanged ? '填写的内容会为你保留，下次可以继续编辑。' : ''
+    showDialog('职位还没有发布', words, buttons, true)
   })
 }

@@ -12,7 +12,7 @@ import { BUTTON_STATUS } from '@/page/recruit/publish/data/formFields'
 import type { JobParams } from '@/page/recruit/publish/data/jobParams'
 import { PublishStore } from '@/page/recruit/publish/data/PublishStore'
 import { addJob, isJudged, type PublishReply, updateJob } from '@/page/recruit/publish/data/publishApi'
-import { clearCache, draftIsSent, draftWasAnswered } from '@/page/recruit/publish/publishDraft'
+import { draftIsBack, draftIsSent, draftWasAnswered, forgetDraft, isKept } from '@/page/recruit/publish/publishDraft'
 
 /** A dialog says why nothing was published. */
 const noticed = {}
@@ -24,7 +24,7 @@ async function save(store: PublishStore, params: JobParams) {
   const submitType = submitTypeOf(store)
   const { ejid, fr, source } = route
   const fields = formatDataForSave(params, { formType, submitType, fr, source })
-  draftIsSent(store)
+  if (submitType === 'publish') draftIsSent(store)
   try {
     const reply =
       submitType === 'publish'
@@ -45,7 +45,7 @@ async function onSaved(store: PublishStore, reply: PublishReply) {
     return store.closePage()
   }
   store.saved = true
-  clearCache()
+  forgetDraft(store)
   if (store.route.fr === 'profile_showcase') showcaseChanged.send({})
   // Who has left meanwhile is led nowhere.
   if (store.isClosed) toast('发布成功')
@@ -53,17 +53,17 @@ async function onSaved(store: PublishStore, reply: PublishReply) {
 }
 
 function onRefused(store: PublishStore, error: unknown) {
-  if (error === noticed) {
-    if (store.isClosed) toast('职位没有发布，填写的内容已为你保留')
-    return undefined
-  }
-  if (isJudged(error) || submitTypeOf(store) !== 'publish') toast_error_handler(error)
-  else {
+  const isNoticed = error === noticed
+  const isLost = submitTypeOf(store) === 'publish' && !isNoticed && !isJudged(error)
+  if (isLost) store.mayBePublished = true
+  draftIsBack(store)
+
+  if (isLost) {
     // It may be out there: the lists know.
-    store.mayBePublished = true
     positionsChanged.send({})
     toast('没有收到发布结果，请先到职位管理查看是否已发布')
-  }
+  } else if (!isNoticed) toast_error_handler(error)
+  else if (store.isClosed) toast(isKept(store) ? '职位没有发布，填写的内容已为你保留' : '职位没有发布')
   return undefined
 }
 

@@ -87,7 +87,10 @@ function handlePrecheckAndPreInfo(store: PublishStore, info: FormInfo, preCheck:
 }
 
 async function offerHelp(store: PublishStore, { recommend_job, recommend_texts }: FormInfo) {
-  if (!(await offerDraft(store))) fillRecommendModal(store, dealRecommendJobInfo(recommend_job), recommend_texts)
+  // It is filled in by then.
+  if (store.route.importUrl) return
+  const isOffered = await offerDraft(store)
+  if (!isOffered && !store.isClosed) fillRecommendModal(store, dealRecommendJobInfo(recommend_job), recommend_texts)
 }
 
 /** Fills the form with what the server knows, and answers once it can be drawn. */

@@ -17,13 +17,35 @@ const draftKey = 'pre_save_job_data'
 
 /** Positions that are on their way to the server, with a form that may be closed by now. */
 const sending = forRun(() => new Set<PublishStore>())
-export const draftIsSent = (store: PublishStore) => sending().add(store)
+/** Whose draft the host has: that of the form that was typed in last. */
+const kept = forRun((): { by?: PublishStore } => ({}))
+export const isKept = (store: PublishStore) => kept().by === store
+
+const clearCache = () => KeltoNative.putCache?.(draftKey, '')
+
+function write(store: PublishStore) {
+  const { page, params } = store
+  // The app may be gone before there is an answer.
+  const mayBePublished = store.mayBePublished || sending().has(store)
+  kept().by = store
+  KeltoNative.putCache?.(draftKey, toJson({ ...params, u: page.auth_info.u, mayBePublished }))
+}
+
+export function draftIsSent(store: PublishStore) {
+  sending().add(store)
+  if (store.isChanged) write(store)
+}
 export const draftWasAnswered = (store: PublishStore) => sending().delete(store)
 
-export const clearCache = () => KeltoNative.putCache?.(draftKey, '')
+/** Notes what has come of it, also once the form is closed. */
+export function draftIsBack(store: PublishStore) {
+  if (isKept(store)) write(store)
+}
 
-const write = ({ page, params, mayBePublished }: PublishStore) =>
-  KeltoNative.putCache?.(draftKey, toJson({ ...params, u: page.auth_info.u, mayBePublished }))
+/** Another form may have one by now, which stays. */
+export function forgetDraft(store: PublishStore) {
+  if (isKept(store)) clearCache()
+}
 
 interface Draft {
   params: JobParams
@@ -44,13 +66,11 @@ async function readDraft({ page }: PublishStore): Promise<Draft | undefined> {
 /** Keeps what is typed until the server has it. Answers how to stop. */
 export function keepDraft(store: PublishStore) {
   if (store.formType === 'edit') return () => {}
-  let isKept = false
   const keep = () => {
     if (store.saved) return
     if (store.isChanged) write(store)
     // All was taken back.
-    else if (isKept) clearCache()
-    isKept = store.isChanged
+    else forgetDraft(store)
   }
   // The app may be gone before the page closes.
   const stop = reaction(() => ({ ...store.params }), keep, { delay: 500 })
@@ -62,9 +82,10 @@ export function keepDraft(store: PublishStore) {
 }
 
 /** What a draft may bring into the form: another company only for a headhunter, a gold position only where there is one. */
-function fitting(draft: JobParams, { params, is_hunter }: PublishStore): JobParams {
+function fitting(draft: JobParams, { params, is_hunter, has_golden_job }: PublishStore): JobParams {
   const { company = '', cid = 0, is_public, gold_select } = params
-  const isGoldLost = !draft.gold_select || (draft.gold_select === golden && gold_select === ordinary)
+  const isGoldLost =
+    !draft.gold_select || (draft.gold_select === golden && (gold_select === ordinary || !has_golden_job))
   return {
     ...omit(draft, ['has_golden_job', 'golden_job_unused']),
     ...(!is_hunter && { company, cid, is_public }),
@@ -74,9 +95,8 @@ function fitting(draft: JobParams, { params, is_hunter }: PublishStore): JobPara
 
 /** Offers to go on with the draft, and says whether it did. */
 export async function offerDraft(store: PublishStore) {
-  const { formType, preCheckError, route, verify_has_confirm_dialog, dot } = store
-  if (formType === 'edit' || preCheckError || verify_has_confirm_dialog || route.importUrl || sending().size > 0)
-    return false
+  const { formType, preCheckError, verify_has_confirm_dialog, dot } = store
+  if (formType === 'edit' || preCheckError || verify_has_confirm_dialog || sending().size > 0) return false
   const draft = await readDraft(store)
   if (!draft || store.isClosed) return false
 
@@ -86,6 +106,7 @@ export async function offerDraft(store: PublishStore) {
     act()
   }
   const goOn = () => {
+    kept().by = store
     store.mayBePublished = draft.mayBePublished
     store.set(fitting(draft.params, store))
   }

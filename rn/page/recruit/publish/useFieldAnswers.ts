@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { chosenKey } from '@/page/job/industry/industrySelection'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
@@ -11,7 +12,11 @@ import { getMappingPfsFunction } from '@/page/recruit/publish/loadForm'
 /** Takes what the pages of fields answer. */
 export function useFieldAnswers(store: PublishStore) {
   const onParamsChange = (params: JobParams) => {
-    store.set(params)
+    // A page of a field may have opened while the position was sent: if that is refused, its answer counts.
+    when(
+      () => !store.isSending,
+      () => !store.saved && store.set(params),
+    )
     // It may have failed before, and nobody can choose an industry without it.
     if (store.isV41 && !store.isGetMappingFps) void getMappingPfsFunction(store)
   }

@@ -4,12 +4,11 @@ import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
-import { answered } from '@/core/request/answered'
 import { post } from '@/core/request/formPost'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { loginExpiredText } from '@/core/request/loginExpired'
 import type { Reply } from '@/core/request/Reply'
-import { err_to_msg, isRefused } from '@/core/request/RequestError'
+import { err_to_msg, isRefused, unreadableText } from '@/core/request/RequestError'
 import { parse_json_for_jobs_workbench } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import { jobLimitNotice } from '@/page/recruit/limit/jobPostLimit'
@@ -19,10 +18,11 @@ import { serverPaths } from '@/page/recruit/serverPaths'
 /** The fields of the member's login. */
 type Member = Partial<AuthInfo>
 
-/** An expired login or a lost seat is told by then, but whoever has asked must not take it for a success. */
+/** An expired login or a lost seat is told by then. It is a refusal like others. */
 function done<Fields>(reply: Reply<Fields> | undefined) {
-  if (!reply) keepFromToast(loginExpiredText)
-  return answered(reply)
+  if (reply) return reply
+  keepFromToast(loginExpiredText)
+  throw loginExpiredText
 }
 
 const published = record({
@@ -42,8 +42,9 @@ async function submit(path: string, query: object, fields: object): Promise<Publ
     outlivesPage: true,
   })
   const reply = await parse_json_for_jobs_workbench(response).catch(error => {
-    // Out of order, the server may have done it all the same.
-    throw response.status < 500 ? error : { msg: err_to_msg(error) }
+    const msg = err_to_msg(error)
+    // Out of order, or without a reason, the server may have done it all the same.
+    throw response.status < 500 && msg !== unreadableText ? error : { msg }
   })
   return readAs(published)(done(reply))
 }

@@ -3,7 +3,6 @@ import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
 import { Button } from '@/components/button/Button'
 import { OneLineInputSheet } from '@/components/overlay/OneLineInputSheet'
-import { BlockLoader } from '@/components/page/BlockLoader'
 import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -67,10 +66,13 @@ export default function HiringDirectionPage() {
   const { activeMajor, stags } = values
 
   const fetchDirectionTags = async () =>
-    activeMajor ? (await getDirection({ ...auth_info, major_code, ejid }).catch(() => undefined))?.data : undefined
+    activeMajor ? ((await getDirection({ ...auth_info, major_code, ejid })).data ?? {}) : undefined
   const tags = useRecord({ fetcher: fetchDirectionTags, filter: activeMajor })
-  const { directionData, currentDirectionList } = arrangeKeywords(tags.data, splitWords(major_keywords), stags)
-  const chosen = values.keywords ?? currentDirectionList
+  const keywordsBefore = splitWords(major_keywords)
+  const { directionData, currentDirectionList } = arrangeKeywords(tags.data, keywordsBefore, stags)
+  // Saved without a look at them, they stay.
+  const areUnseen = !tags.data && activeMajor === before?.code
+  const chosen = values.keywords ?? (areUnseen ? keywordsBefore : currentDirectionList)
   const [isAdding, setAdding] = useState(false)
 
   const chooseTag = (code: string) => {
@@ -97,17 +99,19 @@ export default function HiringDirectionPage() {
             <Scroll contentContainerStyle={content}>
               <Heading accessibilityRole="header">优先招哪些方向的人</Heading>
               <MajorSection majorList={majorList} activeMajor={activeMajor} chooseTag={chooseTag} />
-              {!activeMajor ? null : tags.status === 'loading' ? (
-                <BlockLoader status="loading" />
-              ) : (
-                <KeywordSection
-                  directionData={directionData}
-                  stags={stags}
-                  chosen={chosen}
-                  chooseDirection={chooseDirection}
-                  openInputDialog={() => setAdding(true)}
-                />
-              )}
+              {activeMajor ? (
+                <RecordLoader record={tags}>
+                  {() => (
+                    <KeywordSection
+                      directionData={directionData}
+                      stags={stags}
+                      chosen={chosen}
+                      chooseDirection={chooseDirection}
+                      openInputDialog={() => setAdding(true)}
+                    />
+                  )}
+                </RecordLoader>
+              ) : null}
             </Scroll>
             <Foot>
               <Button type="button_xl_block_black_round" style={wide} disabled={!activeMajor} onClick={submit}>

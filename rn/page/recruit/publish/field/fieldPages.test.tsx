@@ -147,6 +147,17 @@ test('the direction of a position that is there stays', async () => {
   page.getByRole('radio', { name: '后端开发', checked: true })
 })
 
+test('keywords that could not be read are not lost', async () => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('direction_keywords') ? { result: 'error', error_msg: '服务开小差了' } : reply
+  const query = '&major_new=300101&major_keywords=架构师,早九&stags=早九'
+  const page = await openPage(directions + query, { account: 'recruiter', answer })
+  const hears = hearAnswer()
+  await page.findByText('服务开小差了')
+  await tap(page, '保存')
+  await hears({ major_new: '300101', major_name_lv2: '后端开发', major_keywords: '架构师,早九', stags: '早九' })
+})
+
 test.each([
   [
     'the position, then the server',
