@@ -11,19 +11,20 @@ const waiting = forRun(() => new Set<Mutate>())
  * Once something has failed, all that the open pages show of that cache is asked for again when the network is back. The
  * phone has no event for it, as browsers do.
  */
-export function askAgainOnline(mutate: Mutate = mutateShared) {
+export function askAgainOnline(mutate: Mutate = mutateShared, hear = hearNetwork) {
   const caches = waiting()
   if (caches.has(mutate)) return
   caches.add(mutate)
   if (caches.size > 1) return
 
   let isOffline = false
-  const stop = hearNetwork(type => {
-    if (isOffline && type !== 'none') {
+  const stop = hear(type => {
+    const isOut = type === 'none' || type === 'unknown'
+    if (isOffline && !isOut) {
       stop()
       for (const askAll of caches) void askAll(() => true)
       caches.clear()
     }
-    isOffline = type === 'none'
+    isOffline = isOut
   })
 }

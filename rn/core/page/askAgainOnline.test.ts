@@ -1,0 +1,21 @@
+import type { mutate } from 'swr'
+import { expect, test, vi } from 'vitest'
+import { askAgainOnline } from '@/core/page/askAgainOnline'
+
+test('what has failed without a network is asked for again, once, when that is back', () => {
+  let tell = (_type: string) => {}
+  const stop = vi.fn()
+  const hear = vi.fn((handler: typeof tell) => {
+    tell = handler
+    return stop
+  })
+  const [shared, own] = [vi.fn(), vi.fn()]
+  for (const cache of [shared, own, own]) askAgainOnline(cache as unknown as typeof mutate, hear)
+  expect(hear).toHaveBeenCalledOnce()
+
+  for (const type of ['wifi', 'none', 'none']) tell(type)
+  expect([shared, own].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
+  tell('cellular')
+  expect([shared, own].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+  expect(stop).toHaveBeenCalledOnce()
+})
