@@ -1,6 +1,7 @@
-import { type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react'
+import { type ReactElement, useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react'
 import { type Animated, type FlatList, type StyleProp, View, type ViewStyle } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Props<Item> {
   data: readonly Item[]
@@ -48,6 +49,23 @@ export function SnapCarousel<Item>({
     rested.current = index
     list.current?.scrollToOffset({ offset: index * step, animated: true })
   }, [index, step])
+
+  /** The card that rests there stays when others before it have left. */
+  const rows = useRef(data)
+  const keepCard = useEffectEvent((before: readonly Item[]) => {
+    const card = before[rested.current]
+    if (card === undefined) return
+    const key = keyExtractor(card, rested.current)
+    const place = data.findIndex((item, at) => keyExtractor(item, at) === key)
+    if (place < 0 || place === rested.current) return
+    rested.current = place
+    list.current?.scrollToOffset({ offset: place * step, animated: false })
+    onSnapToItem?.(place)
+  })
+  useLayoutEffect(() => {
+    if (rows.current !== data) keepCard(rows.current)
+    rows.current = data
+  }, [data])
 
   const settle = (x: number) => {
     const next = Math.max(0, Math.min(Math.round(x / step), data.length - 1))
