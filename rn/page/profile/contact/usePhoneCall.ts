@@ -3,10 +3,10 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
-import { askVirtualPhone, useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
+import { useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
 import { aiClickForV41 } from '@/page/recruit/virtualPhone/aiClickForV41'
+import { tellPhoneState } from '@/page/recruit/virtualPhone/phoneStates'
 import { sendCRM } from '@/page/recruit/virtualPhone/sendCRM'
-import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
 
 const enterpriseOffer = toJson({
   dialog_type: 'dialog_a',
@@ -30,8 +30,7 @@ const clicked = (isFriend: boolean, hadPhone: boolean) => {
 export function usePhoneCall() {
   const context = usePageContext()
   const { card = {}, uinfo } = useFetchBasic().data ?? {}
-  const { data, mutate } = useVirtualPhone()
-  const status = data?.status
+  const status = useVirtualPhone().data?.status
 
   const handlePhoneCall = ({ hadPhone }: { hadPhone: boolean }) => {
     contact_detail_new_ping({
@@ -47,13 +46,9 @@ export function usePhoneCall() {
       return
     }
     /** The coupon is spent: what the next call costs is the server's to say. */
-    const callback = async () => {
+    const callback = () => {
       contact_detail_new_ping({ event_name: 'jobs_askfor_phone_confirm', u2: card.id, fr: 'profile' })
-      if (card.id === undefined) return
-      const now = await askVirtualPhone(card.id)
-      mutate(now, false)
-      // The lists below show it too, also when the profile has closed.
-      if (now.status) onVirtualPhoneBtn(card.id, now.status)
+      if (card.id !== undefined) tellPhoneState(card.id)
     }
     aiClickForV41({ context, to_uid: card.id, virtualPhoneStatus: status, callback })
   }

@@ -1,6 +1,6 @@
 import { changeRecord } from '@/core/store/sharedRecord'
-import { getPhoneStates } from '@/page/recruit/contact/askForPhone'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { getPhoneStates } from '@/page/recruit/virtualPhone/phoneStates'
 
 /** Finds out how the people of a page can be phoned, in one request. Their cards then offer a call. */
 export async function addPhoneStates(talents: readonly TalentItem[]) {

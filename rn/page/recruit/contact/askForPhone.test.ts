@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { askForPhone } from '@/page/recruit/contact/askForPhone'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { PhoneQuestion, TalentList } from '@/page/recruit/talent/TalentListContext'
+import { hearVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
 
 /** A card whose server says how the talent can be called by now. */
 function setUp(call_state_new: number, call_tip_new?: string, spent: object = { code: 0, data: { reach_id: 7 } }) {
@@ -55,4 +56,14 @@ test.each([
   await vi.waitFor(() => expect(overlays.toast?.text).toBe(words))
   expect(asked.filter(name => name === 'reach_final')).toHaveLength(1)
   expect(talent.virtualPhonebtnStatus?.call_state_new).toBe(state)
+})
+
+test('after a lost answer all pages learn whether the coupon was spent', async () => {
+  const { ask, questions } = setUp(3, '', { result: 'error', error_msg: '请求超时' })
+  await ask()
+  const hear = vi.fn()
+  const stop = hearVirtualPhoneBtn(hear)
+  questions[0]?.onConfirm()
+  await vi.waitFor(() => expect(hear).toHaveBeenCalledWith(1501, expect.objectContaining({ call_state_new: 3 })))
+  stop()
 })

@@ -13,12 +13,11 @@ import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { TalentList } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
-import { getVirtualBtnStatus, getVirtualPhoneRight } from '@/page/recruit/virtualPhone/requests'
+import { getPhoneStates, tellPhoneState } from '@/page/recruit/virtualPhone/phoneStates'
+import { getVirtualPhoneRight } from '@/page/recruit/virtualPhone/requests'
 import { startCall } from '@/page/recruit/virtualPhone/startCall'
-import { type VirtualPhoneStatus, virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
+import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
-
-type Uid = TalentItem['uid']
 
 /** What a tap leads to: a text that says why not, the question before a coupon is spent, or a call that is free. */
 export type PhoneStep = { say: string } | 'ask' | 'push' | undefined
@@ -45,18 +44,6 @@ const remaining = readAs(record({ data: record({ remain: number }) }))
 
 /** How many coupons the seat has left, as far as the server tells. */
 export const countCoupons = async () => remaining(await getVirtualPhoneRight()).data?.remain
-
-/** How several talents can be phoned, by their ids. Ask once for a page of people. */
-export async function getPhoneStates(uids: readonly Uid[]) {
-  const { data } = await getVirtualBtnStatus({ data_version: '4.0', to_uids: uids.join(',') })
-  const entries = Array.isArray(data) ? data.flatMap(entry => Object.entries(Object(entry))) : []
-  return new Map(
-    entries.flatMap(([uid, value]) => {
-      const status = virtualPhoneStatus(value)
-      return status ? [[uid, status]] : []
-    }),
-  )
-}
 
 interface Ask extends CardPlace {
   context: Pick<PageContextValue, 'react_id'>
@@ -138,6 +125,8 @@ async function spendCoupon({ talent, list, variant = {}, ...place }: Ask) {
     toast(left === undefined ? '操作成功' : spentText(left))
   } catch (error) {
     toast_error_handler(error, failed)
+    // A lost answer may have been a yes: nobody is to pay twice.
+    await tellPhoneState(uid)
   }
 }
 

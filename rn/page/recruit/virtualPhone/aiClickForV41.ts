@@ -14,6 +14,7 @@ import { codeOf, type Reply } from '@/core/request/Reply'
 import { parse_json } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
+import { tellPhoneState } from '@/page/recruit/virtualPhone/phoneStates'
 import { startCall } from '@/page/recruit/virtualPhone/startCall'
 import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
@@ -99,6 +100,8 @@ async function spendCoupon({ context: { auth_info, react_id }, to_uid, callback,
     startCall(react_id, reached.reach_id)
   } catch {
     toast(failed)
+    // A lost answer may have been a yes: nobody is to pay twice.
+    if (to_uid !== undefined) await tellPhoneState(to_uid)
   }
 }
 
