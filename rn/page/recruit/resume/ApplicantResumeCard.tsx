@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { text, view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { MovesLink } from '@/page/recruit/card/MovesLink'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
@@ -29,11 +30,10 @@ interface Props {
   onShowMoves?: (item: TalentItem) => void
 }
 
-const { Tip, Promotion, Words, Moves } = makeParts(tokens => ({
+const { Tip, Promotion, Words } = makeParts(tokens => ({
   Tip: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
   Promotion: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
   Words: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
-  Moves: touchable({ alignSelf: 'flex-start' }),
 }))
 
 const phone: PhoneVariant = { spentText: left => `请继续拨打电话，电话沟通券余额：${left}` }
@@ -51,7 +51,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
   const list = useTalentList()
   const source = useResumeSource('recruit_resume')
   const isApplicant = fr === TAB.APPLY
-  const { tip, spread_uinfo: promoter, skill_tags = [], is_job_hunting_dynamic } = item
+  const { tip, spread_uinfo: promoter, skill_tags = [] } = item
   // By the server's place: that of the row changes when others leave.
   const place = { page: item.page, item_no: item.index }
   const open = () => {
@@ -84,11 +84,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
       ) : null}
       <TalentTags item={item} />
       {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
-      {is_job_hunting_dynamic === 1 && onShowMoves ? (
-        <Moves accessibilityRole="button" hitSlop={8} onPress={() => onShowMoves(item)}>
-          <Words>近期有动向 ›</Words>
-        </Moves>
-      ) : null}
+      <MovesLink item={item} onPress={onShowMoves} />
     </TalentCardFrame>
   )
 })

@@ -23,8 +23,10 @@ const { Cards, Room } = makeParts(() => ({
   Cards: view({ flex: 1, paddingTop: 12, paddingBottom: getSafeBottomMargin() + 16 }),
 }))
 
-/** Follows the last résumé once all have an answer. */
+/** Follows the last résumé: the next page, or the end once all have an answer. */
 const end: TalentItem = { uid: 'end' }
+/** What comes in the place of the end is another card. */
+const keyOf = (item: TalentItem, place: number) => (item === end ? `end ${place}` : talentKey(item))
 const sides = 16
 const gap = 8
 /** By the bars above, until the page is laid out. */
@@ -39,23 +41,16 @@ const ResumeSlideList = observer(function ResumeSlideList() {
   const itemWidth = width - 2 * sides
   // Cards in a row have no height of their own on the device.
   const [itemHeight, setItemHeight] = useState(height - usuallyTaken)
-  const { selectPosition, dataList, current, total, isDone, isV4, hasHandled, loaderStatus, pages } = store
-  const isLoading = dataList.length === 0 && !isDone
-  const status = loaderStatus === 'success' ? store.loadMoreStatus : loaderStatus
+  const { selectPosition, dataList, current, total, hasEnd, isV4 } = store
   const isAtEnd = current >= dataList.length
-  const doneType = selectPosition ? 3 : hasHandled ? 1 : 2
 
   const renderCard = useCallback(
     (item: TalentItem) => (
       <View style={{ height: itemHeight }}>
-        {item === end ? (
-          <AllProcessedView type={doneType} isShown={isAtEnd} countDownComplete={store.choose} />
-        ) : (
-          <OnlineResumeCard item={item} />
-        )}
+        {item === end ? <End store={store} /> : <OnlineResumeCard item={item} />}
       </View>
     ),
-    [itemHeight, doneType, isAtEnd, store],
+    [itemHeight, store],
   )
   return (
     <Page pageTitle="收到的简历">
@@ -70,29 +65,21 @@ const ResumeSlideList = observer(function ResumeSlideList() {
             selectPosition={selectPosition ?? { name: '全部职位' }}
             total={isAtEnd ? 0 : total}
             current={current + 1}
-            dataFetching={isLoading}
+            dataFetching={dataList.length === 0}
             onClickPositionChange={() => setChoosing(true)}
           />
           <Cards>
             <Room onLayout={({ nativeEvent }) => setItemHeight(nativeEvent.layout.height)}>
-              {isLoading ? (
-                <BlockLoader
-                  status={status === 'error' ? 'error' : 'loading'}
-                  loaderErrorTitle={store.loaderErrorMsg}
-                  onErrorClick={loaderStatus === 'error' ? pages.load : pages.loadMore}
-                />
-              ) : (
-                <SnapCarousel
-                  data={isDone ? [...dataList, end] : dataList}
-                  renderItem={renderCard}
-                  keyExtractor={talentKey}
-                  itemWidth={itemWidth}
-                  gap={gap}
-                  inset={sides}
-                  index={current}
-                  onSnapToItem={store.goTo}
-                />
-              )}
+              <SnapCarousel
+                data={hasEnd ? [...dataList, end] : dataList}
+                renderItem={renderCard}
+                keyExtractor={keyOf}
+                itemWidth={itemWidth}
+                gap={gap}
+                inset={sides}
+                index={current}
+                onSnapToItem={store.goTo}
+              />
             </Room>
             {dataList.length > 1 && current === 0 ? <SlideGuide /> : null}
           </Cards>
@@ -106,6 +93,23 @@ const ResumeSlideList = observer(function ResumeSlideList() {
         onClose={() => setChoosing(false)}
       />
     </Page>
+  )
+})
+
+/** Whoever comes next is on the way, or could not be loaded; or there is nobody left. */
+const End = observer(function End({ store }: { store: ResumeSlideStore }) {
+  const { isDone, selectPosition, hasHandled, current, dataList, loaderStatus, loadMoreStatus, pages } = store
+  if (isDone) {
+    const type = selectPosition ? 3 : hasHandled ? 1 : 2
+    return <AllProcessedView type={type} isShown={current >= dataList.length} countDownComplete={store.choose} />
+  }
+  const hasFailed = loaderStatus === 'error' || loadMoreStatus === 'error'
+  return (
+    <BlockLoader
+      status={hasFailed ? 'error' : 'loading'}
+      loaderErrorTitle={store.loaderErrorMsg}
+      onErrorClick={loaderStatus === 'error' ? pages.load : pages.loadMore}
+    />
   )
 })
 

@@ -2,18 +2,17 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { StorePages } from '@/core/list/StorePages'
-import { readAs, record } from '@/core/record/record'
-import { number } from '@/core/record/values'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import type { RecruiterPosition } from '@/page/recruit/position/recruiterPositions'
 import { MARK_NOT_FIT, PASS_PRIMARY_FILTER } from '@/page/recruit/recruiterConstants'
-import { ApplicantPages } from '@/page/recruit/resume/decisionsOnWay'
+import { decisionsOnWay } from '@/page/recruit/resume/decisionsOnWay'
 import { getApplyListData } from '@/page/recruit/resume/positionLists'
+import { fetchWorkbenchVersion } from '@/page/recruit/talent/fetchWorkbenchVersion'
 import { followTalents, isApplication } from '@/page/recruit/talent/followTalents'
 import { type HandledResume, resumeHandled } from '@/page/recruit/talent/resumeHandled'
 import { statusAfter } from '@/page/recruit/talent/resumeStatus'
+import { ShrinkingPages } from '@/page/recruit/talent/ShrinkingPages'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
-import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
 const size = 20
 /** The next page is asked for when so few follow. */
@@ -25,8 +24,6 @@ interface ResumePage {
   remain: number
 }
 
-const versionOf = readAs(record({ data: record({ version: number }) }))
-
 /** The résumés that wait for an answer, of a position or of all. They are gone through one by one. */
 export class ResumeSlideStore {
   /** Whether the recruiter has a team workbench: who has passed then stays in this list. */
@@ -35,8 +32,8 @@ export class ResumeSlideStore {
   dataList: readonly TalentItem[] = []
   /** Those that the server still lists. */
   waiting = 0
-  /** The place of the one on screen. */
-  current = 0
+  /** Where the recruiter is. Who was there may have left. */
+  private place = 0
   /** Somebody was decided on since the page was opened. */
   hasHandled = false
   loaderStatus: LoadStatus = 'loading'
@@ -48,7 +45,7 @@ export class ResumeSlideStore {
       this.dataList = isFirst ? list : [...this.dataList, ...list]
       this.waiting = total
       if (isFirst) {
-        this.current = 0
+        this.place = 0
         this.gone.clear()
       }
       return undefined
@@ -56,17 +53,17 @@ export class ResumeSlideStore {
     keyOf: talentKey,
     follow: followTalents,
   })
-  private readonly applicantPages = new ApplicantPages(size)
+  private readonly serverPages = new ShrinkingPages(size, decisionsOnWay)
   /** They are still shown, but the server has moved them to another list. */
   private readonly gone = observable.set<string>()
 
   constructor() {
-    makeObservable(this, {
+    makeObservable<this, 'place'>(this, {
+      place: observable,
       isV4: observable,
       selectPosition: observableRef,
       dataList: observableRef,
       waiting: observable,
-      current: observable,
       hasHandled: observable,
       loaderStatus: observable,
       loadMoreStatus: observable,
@@ -96,18 +93,28 @@ export class ResumeSlideStore {
     return this.loadMoreStatus === 'empty' && this.dataList.every(this.isGone)
   }
 
+  /** After the last one follows another page, or the end. Who skipped somebody finds neither. */
+  get hasEnd() {
+    return this.loadMoreStatus !== 'empty' || this.isDone
+  }
+
+  /** The place of the one on screen. */
+  get current() {
+    return Math.max(0, Math.min(this.place, this.dataList.length - (this.hasEnd ? 0 : 1)))
+  }
+
   readonly choose = (position?: RecruiterPosition) => {
     runInAction(() => {
       this.selectPosition = position
       this.dataList = []
       this.waiting = 0
-      this.current = 0
+      this.place = 0
     })
     return this.pages.startOver()
   }
 
   readonly goTo = (index: number) => {
-    runInAction(() => (this.current = index))
+    runInAction(() => (this.place = index))
     this.loadNear()
   }
 
@@ -115,7 +122,8 @@ export class ResumeSlideStore {
 
   private readonly take = (message: HandledResume) => {
     const talent = this.dataList.find(other => isApplication(other, message))
-    if (!talent || statusAfter(message.ptype) === undefined) return
+    if (statusAfter(message.ptype) === undefined) return
+    if (!talent) return this.serverPages.leave(0)
     const action = Number(message.ptype)
     const leaves = action === MARK_NOT_FIT || (action === PASS_PRIMARY_FILTER && !this.isV4)
     const isFirst = !this.isGone(talent)
@@ -124,10 +132,10 @@ export class ResumeSlideStore {
       this.gone.add(talentKey(talent))
       if (isFirst) this.waiting = Math.max(0, this.waiting - 1)
       if (leaves) this.dataList = this.dataList.filter(other => other !== talent)
-      this.current = Math.max(0, Math.min(this.current, this.dataList.length - 1))
+      // Who waits behind the last one is there when others come.
+      this.place = this.current
     })
-    // The server's later pages have moved up.
-    if (isFirst && this.pages.next !== undefined) this.pages.next = Math.max(0, this.pages.next - 1)
+    if (isFirst) this.serverPages.leave(1)
     this.loadNear()
   }
 
@@ -136,19 +144,17 @@ export class ResumeSlideStore {
     if (isNear && this.loadMoreStatus === 'success') this.pages.loadMore()
   }
 
-  /** A cursor is the number of the server's rows before the page. */
-  private async ask(cursor: number): Promise<readonly [ResumePage, number]> {
+  private async ask(cursor: number) {
     const isV4 = this.isV4 ?? (await this.findVersion())
     const id = this.selectPosition?.id
-    return this.applicantPages.ask(
-      () => Math.min(cursor, this.pages.next ?? cursor),
-      page => getApplyListData(isV4, { id, page, size }),
-    )
+    return this.serverPages.ask(cursor, async (page): Promise<ResumePage> => {
+      const found = await getApplyListData(isV4, { id, page, size })
+      return { ...found, remain: found.total - (page + 1) * size }
+    })
   }
 
   private async findVersion() {
-    const reply = await workbenchGet('sdk/jobs/workbench/version_check', { client: 'app', no_cache: 1 })
-    const isV4 = versionOf(reply).data?.version === 4
+    const isV4 = (await fetchWorkbenchVersion()) === 4
     runInAction(() => (this.isV4 = isV4))
     return isV4
   }

@@ -74,6 +74,25 @@ test('without a team workbench everybody leaves once decided on, and a recovered
   expect(store.dataList).toContain(second)
 })
 
+test('who waits behind the last loaded résumé meets the next one, though others leave meanwhile', async () => {
+  let allow = () => {}
+  const isAllowed = new Promise<void>(resolve => {
+    allow = resolve
+  })
+  const answer = async (path: string, reply: unknown) => {
+    if (path.includes('page=1&')) await isAllowed
+    return reply
+  }
+  const { store } = await openSlides({ answer })
+  const [first, second] = store.dataList as [TalentItem, TalentItem]
+  store.goTo(store.dataList.length)
+  await Promise.all([first, second].map(talent => processResume(talent, MARK_NOT_FIT)))
+  await vi.waitFor(() => expect(store.dataList).toHaveLength(18))
+  allow()
+  await vi.waitFor(() => expect(store.dataList.length).toBeGreaterThan(18))
+  expect(store.current).toBe(18)
+})
+
 test('once a position has no more applicants, those of all positions follow by themselves', async () => {
   const page = await openPage('ResumeSlideList', { account: 'olderRecruiter' })
   fireEvent.click(await page.findByText('全部职位'))

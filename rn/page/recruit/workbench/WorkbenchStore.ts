@@ -10,12 +10,13 @@ import { addPhoneStates } from '@/page/recruit/contact/addPhoneStates'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { fetchPositions, type RecruiterPosition } from '@/page/recruit/position/recruiterPositions'
 import { RC_STATUS_ADOPT } from '@/page/recruit/recruiterConstants'
-import { ApplicantPages } from '@/page/recruit/resume/decisionsOnWay'
+import { decisionsOnWay } from '@/page/recruit/resume/decisionsOnWay'
 import { serverPaths } from '@/page/recruit/serverPaths'
 import { TAB, type TabKey } from '@/page/recruit/talent/applicantTabs'
 import { followTalents, isApplication } from '@/page/recruit/talent/followTalents'
 import { type HandledResume, resumeHandled } from '@/page/recruit/talent/resumeHandled'
 import { statusAfter } from '@/page/recruit/talent/resumeStatus'
+import { ShrinkingPages } from '@/page/recruit/talent/ShrinkingPages'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 import { staysInList } from '@/page/recruit/workbench/staysInList'
@@ -67,7 +68,7 @@ export class WorkbenchStore {
     keyOf: talentKey,
     follow: followTalents,
   })
-  private readonly applicantPages = new ApplicantPages(size)
+  private readonly serverPages = new ShrinkingPages(size, decisionsOnWay)
   private needsPositions = true
 
   constructor() {
@@ -159,7 +160,12 @@ export class WorkbenchStore {
     if (status === undefined) return
     const isShown = this.selectTab === TAB.APPLY
     const talent = isShown && this.dataList.find(other => isApplication(other, message))
-    if (!talent) return void (this.selectTab && this.getCounts())
+    if (!talent) {
+      this.serverPages.leave(0)
+      if (this.selectTab) this.getCounts()
+      if (isShown && staysInList(this.filter.rtype, status)) this.pages.refresh()
+      return
+    }
     if ((talent.rstatus ?? 0) < RC_STATUS_ADOPT) {
       const { applyCount = 0 } = this.badgeData
       runInAction(() => {
@@ -170,20 +176,18 @@ export class WorkbenchStore {
     if (!staysInList(this.filter.rtype, status)) this.deleteCard(talent, status)
   }
 
-  /** The server's later pages have moved up by those who have left: the next one begins where the rows end. */
   private deleteCard(talent: TalentItem, status: number) {
     runInAction(() => {
       this.dataList = this.dataList.filter(other => other !== talent)
       this.total = Math.max(0, this.total - 1)
       this.last_viewed = 0
     })
+    this.serverPages.leave(1)
     this.tips.highlight(status)
-    if (this.pages.next === undefined) return
-    this.pages.next = Math.max(0, this.pages.next - 1)
     if (this.dataList.length === 0) this.pages.loadMore()
   }
 
-  /** After a decision about somebody who is not in the list. */
+  /** Where the list that is shown does not tell them. */
   private readonly getCounts = besideRecord(
     () => fetchApplicants({ ...firstFilters[TAB.APPLY], page: 0, size: 1, project_id: this.project_id }),
     found => found && this.takeCounts(found),
@@ -198,14 +202,15 @@ export class WorkbenchStore {
     return this.selectPosition?.id ?? 0
   }
 
-  /** A cursor is the number of the server's rows before the page. */
-  private async ask(cursor: number): Promise<readonly [TalentPage, number]> {
+  private async ask(cursor: number) {
     if (this.needsPositions) await this.loadPositions()
     const { selectTab, filter, project_id } = this
-    return this.applicantPages.ask(
-      () => Math.min(cursor, this.pages.next ?? cursor),
-      page => (selectTab ? fetchTab(selectTab, { ...filter, page, size, project_id }) : fetchSuggested({ page, size })),
-    )
+    return this.serverPages.ask(cursor, async (page): Promise<TalentPage> => {
+      const found = await (selectTab
+        ? fetchTab(selectTab, { ...filter, page, size, project_id })
+        : fetchSuggested({ page, size }))
+      return { ...found, remain: (found.total ?? 0) - (page + 1) * size }
+    })
   }
 
   private take(page: TalentPage, isFirst: boolean) {
@@ -217,7 +222,10 @@ export class WorkbenchStore {
       this.last_viewed = last_viewed
       this.isShowImportEnter = Boolean(is_show_import_enter)
       if (process_resume_motivate !== undefined) this.process_resume_motivate = process_resume_motivate
-      if (this.selectTab === TAB.RECOMMEND) this.tips.showRecomendToast(this.project_id)
+      if (this.selectTab === TAB.RECOMMEND) {
+        this.getCounts()
+        this.tips.showRecomendToast(this.project_id)
+      }
     }
     addPhoneStates(list)
     return undefined

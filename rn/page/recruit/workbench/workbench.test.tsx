@@ -121,6 +121,13 @@ test('of tabs chosen in haste the last one counts, and each keeps its own list',
   expect(store.filter).toEqual({ job_application_type: 3 })
 })
 
+test('the tabs count for the position that is chosen, whichever of them is open', async () => {
+  const { store } = await openStore()
+  store.selectTabClick('recommend')
+  store.selectPositionClick(store.positionList[0])
+  await vi.waitFor(() => expect([store.applyResumeTotal, store.badgeData.applyCount]).toEqual([7, 7]))
+})
+
 test.each<[people: number, hasAd: boolean, last_viewed: number, rows: unknown[]]>([
   [3, true, 0, [1, 2, 3]],
   [4, true, 0, [1, 2, 3, 'ad', 4]],
