@@ -9,7 +9,6 @@ import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { hearReloads } from '@/page/recruit/hearReloads'
-import { fetchSuggestedTalents } from '@/page/recruit/home/fetchSuggestedTalents'
 import {
   fetchAllJDList,
   isUnanswered,
@@ -26,6 +25,7 @@ import type { SubscriptionChoice } from '@/page/recruit/subscription/TalentSubsc
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
 import { followTalents } from '@/page/recruit/talent/followTalents'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import { fetchSuggested } from '@/page/recruit/workbench/workbenchLists'
 
 /** True at the start; nothing for a refresh, which leaves a list alone that has not changed. */
 type Reason = true | 'edit_subscribe_success' | undefined
@@ -207,7 +207,7 @@ export class JdListStore {
   }
 
   private async handleGetRecommendTalentData() {
-    const talents = await fetchSuggestedTalents()
+    const { list: talents = [] } = await fetchSuggested({ page: 0, size: 5 })
     runInAction(() => (this.recommendTalentData = talents.slice(0, 5)))
     ping('render_jd_release_empty_view', { hasRecommendData: talents.length > 0 })
   }

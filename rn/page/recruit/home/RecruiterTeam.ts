@@ -43,6 +43,8 @@ export class RecruiterTeam {
   selectTeams: readonly TeamRecord[] = []
   currentTeam?: TeamRecord = undefined
   showChangeTeamTips = false
+  /** Who has done so need not be asked to, nor told where. */
+  private hasChosen = false
   private readonly timers = new Set<ReturnType<typeof setTimeout>>()
 
   constructor(private readonly options: Options) {
@@ -68,6 +70,7 @@ export class RecruiterTeam {
   /** All pages load anew once the host knows the new seat. */
   readonly choose = async ({ co_id }: TeamRecord) => {
     await workbenchGet(serverPaths.chooseTeam, { co_id }, { outlivesPage: true })
+    this.hasChosen = true
     await this.getWorkbenchData()
     teamChangeReload()
   }
@@ -94,6 +97,7 @@ export class RecruiterTeam {
       this.currentTeam = currentTeam
     })
 
+    if (this.hasChosen && asksToChoose !== 1) return
     const { hadTeamShow = 0 } = chooseReply(await workbenchGet(serverPaths.chooseTeamState)).data ?? {}
     if (hadTeamShow === 1) await this.options.reloadSubscriptions()
     if (hadTeamShow === 1 || (asksToChoose === 1 && teams.length > 1)) return this.later(dialogDelay, this.offer)

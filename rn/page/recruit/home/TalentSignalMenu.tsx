@@ -61,13 +61,19 @@ export function TalentSignalMenu({ tabData, entrances, openJdNum }: Props) {
   const page = usePageContext()
   const { tokens } = useTheme()
   const isNew = useIsNewLook()
+  const { isShow, unreadBadge, high_intention_entry = {} } = tabData
   const tellShow = useEffectEvent(() => {
-    const { isShow, unreadBadge, high_intention_entry = {} } = tabData
     const { req } = page
     ping('job_recruitor_tab_show', { req, useNewStyle: true, high_intention_entry: toJson(high_intention_entry) })
-    if (isShow) ping('job_talent_signal_menu_show', { scene: 'talent_signal_menu', is_dot: unreadBadge })
   })
+  const tellSignals = useEffectEvent(() =>
+    ping('job_talent_signal_menu_show', { scene: 'talent_signal_menu', is_dot: unreadBadge }),
+  )
   useEffect(() => tellShow(), [])
+  // They may be known later than the menu is drawn.
+  useEffect(() => {
+    if (isShow) tellSignals()
+  }, [isShow])
   return (
     <Card isNew={isNew}>
       <Top>

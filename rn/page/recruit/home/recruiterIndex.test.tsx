@@ -55,6 +55,8 @@ test('another team is in force for all pages, once the host knows the seat', asy
   fireEvent.click(confirm)
   await expect.poll(() => seats.at(-1)).toBe(307)
   await vi.waitFor(() => expect(page.queryByText('选择招聘团队')).toBeNull())
+  await hostRests()
+  expect(page.queryByText(/点击切换/)).toBeNull()
 })
 
 test('a seat that was taken back leaves no list behind', async () => {
