@@ -8,12 +8,14 @@ import { toast } from '@/core/message/toast'
 import { useStore } from '@/core/store/injectStore'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { SelectableJobRow } from '@/page/job/row/SelectableJobRow'
 import type { JdInfo } from '@/page/recruit/bulk/foundPositionsApi'
 import { IntelligentPositionFooter } from '@/page/recruit/bulk/IntelligentPositionFooter'
 import type { IntelligentPositionStore } from '@/page/recruit/bulk/IntelligentPositionStore'
 import { JobDetailModal } from '@/page/recruit/bulk/JobDetailModal'
 import { exceededLimit } from '@/page/recruit/bulk/publishLimit'
+import { askToPublishAgain } from '@/page/recruit/publish/askToPublishAgain'
 
 const { Row } = makeParts(tokens => ({
   Row: view({ marginBottom: 8, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
@@ -27,11 +29,15 @@ export const FoundList = observer(function FoundList() {
   const store = useStore<IntelligentPositionStore>('IntelligentPositionStore')
   const [opened, open] = useState<number>()
   const renderItem = useCallback(({ item }: { item: JdInfo }) => <FoundRow jd={item} onOpen={open} />, [])
-  const { isSending, send: handleIssueJob } = useSending(async () => {
-    const reason = exceededLimit(store)
-    if (reason) return toast(reason)
+  const { isSending, send: publish } = useSending(async () => {
     ping('intelligence_issue_one_publish_job_click')
     await store.publishJob()
+  })
+  const handleIssueJob = useTapOnce(() => {
+    const reason = exceededLimit(store)
+    if (reason) toast(reason)
+    else if (store.mayBePublished) askToPublishAgain(publish)
+    else void publish()
   })
   const handleSelectAll = (selected: boolean) => {
     store.updateJobListStatus(selected)

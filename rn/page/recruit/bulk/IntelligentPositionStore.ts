@@ -5,6 +5,7 @@ import { StorePages } from '@/core/list/StorePages'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { AuthInfo } from '@/core/page/AuthInfo'
+import { isRefused } from '@/core/request/RequestError'
 import { changeById, changeRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
 import { type BasicData, noFilter, queryOf, treesOf } from '@/page/recruit/bulk/foundFilters'
@@ -17,6 +18,7 @@ import {
   publishFound,
 } from '@/page/recruit/bulk/foundPositionsApi'
 import { positionsChanged } from '@/page/recruit/positionsChanged'
+import { noAnswerText } from '@/page/recruit/publish/askToPublishAgain'
 
 interface FoundPage {
   list?: readonly JdInfo[]
@@ -48,6 +50,8 @@ export class IntelligentPositionStore {
   })
   private auth_info: AuthInfo = { u: '' }
   private isClosed = false
+  /** The last answer was lost. */
+  mayBePublished = false
 
   constructor() {
     makeObservable(this, {
@@ -125,9 +129,15 @@ export class IntelligentPositionStore {
     },
   )
 
-  /** Publishes what is chosen. It rejects when the server refuses, and all stays chosen. */
+  /** Publishes what is chosen. It rejects when that fails, and all stays chosen. */
   readonly publishJob = async () => {
-    const { msg = '' } = await publishFound(this.auth_info, this.jd_arr)
+    const { msg = '' } = await publishFound(this.auth_info, this.jd_arr).catch(error => {
+      if (isRefused(error)) throw error
+      this.mayBePublished = true
+      positionsChanged.send({})
+      throw { msg: noAnswerText }
+    })
+    this.mayBePublished = false
     positionsChanged.send({})
     if (this.isClosed) return toast(msg)
     runInAction(() => {

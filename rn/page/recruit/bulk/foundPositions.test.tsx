@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostAnswers } from '@test/hostAnswers'
 import { type OpenedPage, openPage } from '@test/openPage'
@@ -70,6 +71,22 @@ test('a refused publishing leaves all as it was', async () => {
   await toasts(page, '职位含有敏感词')
   page.getByText('一键发布（2）')
   expect(marks(page).map(mark => mark.getAttribute('aria-checked'))).toEqual(['false', 'true', 'true', 'false'])
+})
+
+test('a lost answer keeps the choice, which goes out again only after a yes', async () => {
+  const lose = (path: string) => {
+    if (path.includes('/publish')) throw new Error('connection lost')
+  }
+  const { page, asked } = await open('recruiter', 4, lose)
+  choose(page, 1, 2)
+  fireEvent.click(await page.findByText('一键发布（2）'))
+  await toasts(page, '没有收到发布结果，请先到职位管理查看是否已发布')
+  passTime(1000)
+  const button = page.getByText('一键发布（2）')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await vi.waitFor(() => expect(page.host.overlays.shown).toMatchObject([{ title: '确定再次发布吗？' }]))
+  expect(asked.filter(({ name }) => name === 'publish')).toHaveLength(1)
 })
 
 test.each([

@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ifIphoneX } from '@/core/device/screen'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { handleClose, handleDelete } from '@/page/recruit/publish/closePosition'
 import { usePublishStore } from '@/page/recruit/publish/data/PublishStore'
 import { handleSubmit } from '@/page/recruit/publish/handleSubmit'
@@ -28,6 +29,9 @@ export const FormButtons = observer(function FormButtons() {
   const store = usePublishStore()
   const ground = useTheme().tokens['bg-card']
   const { buttonStatus, isSending, isAllowToModifyInfoFlag, route } = store
+  // Some taps only open a question.
+  const submit = useTapOnce(() => void handleSubmit(store))
+  const actAside = useTapOnce(() => void (store.buttonStatus === 2 ? handleDelete : handleClose)(store))
   if (buttonStatus === 0) return null
 
   const submits = {
@@ -35,21 +39,20 @@ export const FormButtons = observer(function FormButtons() {
     2: '保存并恢复招聘',
     3: isAllowToModifyInfoFlag ? '重新发布' : '保存修改',
   }
-  const aside = { 1: undefined, 2: { text: '删除', act: handleDelete }, 3: { text: '关闭职位', act: handleClose } }
-  const other = aside[buttonStatus]
+  const aside = { 1: undefined, 2: '删除', 3: '关闭职位' }[buttonStatus]
   return (
     <>
       <Fade colors={[`${ground}00`, ground]} pointerEvents="none" />
       <Bar>
-        {other ? (
+        {aside ? (
           <Aside>
-            <Button type="button_xl_block_gray_round" onClick={() => void other.act(store)}>
-              {other.text}
+            <Button type="button_xl_block_gray_round" onClick={actAside}>
+              {aside}
             </Button>
           </Aside>
         ) : null}
         <Main>
-          <Button type="button_xl_block_blue_round" sending={isSending} onClick={() => void handleSubmit(store)}>
+          <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
             {submits[buttonStatus]}
           </Button>
         </Main>

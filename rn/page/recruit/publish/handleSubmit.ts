@@ -1,4 +1,3 @@
-import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -6,6 +5,7 @@ import { showcaseChanged } from '@/page/person/showcase/showcaseNews'
 import { positionsChanged } from '@/page/recruit/positionsChanged'
 import { handlePublishResult } from '@/page/recruit/publish/after/handlePublishResult'
 import { noticeNotPublished } from '@/page/recruit/publish/after/noticeNotPublished'
+import { askToPublishAgain, noAnswerText } from '@/page/recruit/publish/askToPublishAgain'
 import { checkParam } from '@/page/recruit/publish/checkParam'
 import { formatDataForSave } from '@/page/recruit/publish/data/formatDataForSave'
 import { BUTTON_STATUS } from '@/page/recruit/publish/data/formFields'
@@ -61,7 +61,7 @@ function onRefused(store: PublishStore, error: unknown) {
   if (isLost) {
     // It may be out there: the lists know.
     positionsChanged.send({})
-    toast('没有收到发布结果，请先到职位管理查看是否已发布')
+    toast(noAnswerText)
   } else if (!isNoticed) toast_error_handler(error)
   else if (store.isClosed) toast(isKept(store) ? '职位没有发布，填写的内容已为你保留' : '职位没有发布')
   return undefined
@@ -76,8 +76,5 @@ export const createPublishStore = (page: PageContextValue) =>
   }))
 
 /** Publishes or saves the position. One whose answer was lost is sent again only after a yes. */
-export function handleSubmit({ mayBePublished, form }: PublishStore) {
-  if (!mayBePublished) return form.submit()
-  const buttons = [{ text: '取消' }, { text: '再次发布', onPress: () => void form.submit() }]
-  showDialog('确定再次发布吗？', '上次没有收到结果，职位可能已经发布，请先到职位管理查看。', buttons)
-}
+export const handleSubmit = ({ mayBePublished, form }: PublishStore) =>
+  mayBePublished ? askToPublishAgain(form.submit) : form.submit()
