@@ -6,8 +6,10 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { ScrollableTabView } from '@/components/tab/ScrollableTabView'
 import { TabBarV5 } from '@/components/tab/TabBarV5'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { useRecord } from '@/core/list/useRecord'
 import { fetchGiftSummary, fetchGiftWall, giftSums } from '@/page/growth/gift/giftApi'
+import { giftsChanged } from '@/page/growth/gift/giftsChanged'
 import { ReceivedGiftList } from '@/page/growth/gift/ReceivedGiftList'
 import { SentGiftList } from '@/page/growth/gift/SentGiftList'
 import { setGiftWall } from '@/page/growth/setGiftWall'
@@ -38,7 +40,9 @@ const isShown = async () => {
 /** The gifts that the member has got and given, and whether others see the former. */
 export default function GiftHistory() {
   const [nameType, choose] = useState(0)
-  const { received_count, sent_count } = giftSums(useRecord({ fetcher: fetchGiftSummary }).data) ?? {}
+  const summary = useRecord({ fetcher: fetchGiftSummary })
+  useBroadcast(giftsChanged, summary.retry)
+  const { received_count, sent_count } = giftSums(summary.data) ?? {}
   const wall = useRecord({ fetcher: async () => ({ isOn: await isShown() }) })
   return (
     <Page pageTitle="礼物记录">

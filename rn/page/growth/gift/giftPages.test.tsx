@@ -68,6 +68,24 @@ test.each([
   await waitFor(() => expect(page.host.overlays.toast?.text).toBe(text))
 })
 
+test('a gift whose answer is lost with the connection is not paid for again', async () => {
+  let isOffline = false
+  const mall = await openPage('GiftMallPage', {
+    answer: (path, reply) => {
+      if (path.includes('buy_gift')) isOffline = true
+      return isOffline ? { result: 'error' } : reply
+    },
+  })
+  await mall.findByText('30')
+  await buy(mall, '一杯咖啡')
+  await waitFor(() => expect(mall.host.overlays.toast?.text).toContain('无法确认'))
+  isOffline = false
+  await buy(mall, '一杯咖啡')
+  await mall.findByText('20')
+  expect(mall.host.overlays.toast?.text).toBe(bought)
+  expect(asked(mall, 'buy_gift')).toHaveLength(1)
+})
+
 test('a gift given on a profile is gone from the bag, and stands among the sent ones', async () => {
   const bag = await openPage('GiftBag')
   await bag.findAllByText('一杯咖啡')
@@ -75,12 +93,15 @@ test('a gift given on a profile is gone from the bag, and stands among the sent 
   const history = await bag.openTop()
   fireEvent.click(await history.findByText('送出的礼物'))
   await history.findAllByText(/送给/)
+  const sent = async () => Number((await history.findByText(/送出 \d+ 件/)).textContent?.match(/送出 (\d+)/)?.[1])
+  const before = await sent()
   expect(history.queryByText('唐小满')).toBeNull()
   bag.host.open('ContactDetail?uid=1008&dstu=1008')
   const friend = await bag.openTop()
   fireEvent.click(await friend.findByText('去送礼>'))
   await answerHost(bag.host, '一杯咖啡，背包有 8 件')
   await history.findByText('唐小满')
+  await expect.poll(sent).toBe(before + 1)
   await waitFor(() => expect(asked(bag, 'get_gifts')).toHaveLength(2))
   expect(await fetchGiftList(2)).toMatchObject([{ list: { length: 4 }, remain: false }, 3])
 })

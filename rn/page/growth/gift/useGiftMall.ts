@@ -17,6 +17,7 @@ import {
   type MallGift,
 } from '@/page/growth/gift/giftApi'
 import { giftsChanged } from '@/page/growth/gift/giftsChanged'
+import { spendFrom } from '@/page/member/pay/spendFrom'
 
 /** What the mall sells, what the member has, and the purchase. */
 export function useGiftMall() {
@@ -24,17 +25,17 @@ export function useGiftMall() {
   const { u } = page.auth_info
   const mall = useRecord({ fetcher: fetchMall })
 
+  // Neither fails: what cannot be read is unknown, also where an older number stood.
   const known = useRef<{ balance?: number; wallet?: GiftWallet }>({})
   const coins = useRecord({
     fetcher: async () => {
-      const { balance = {} } = await getBalance({ u })
-      known.current.balance = balance.kelcoin
-      return balance
+      known.current.balance = await balanceOf(u).catch(() => undefined)
+      return known.current.balance
     },
   })
   const wallet = useRecord({
     fetcher: async () => {
-      known.current.wallet = await getAllData({ u })
+      known.current.wallet = await getAllData({ u }).catch(() => undefined)
       return known.current.wallet
     },
   })
@@ -49,27 +50,27 @@ export function useGiftMall() {
   })
 
   const { isSending, send } = useSending(async (gift: MallGift, count: number) => {
-    const before = known.current.wallet?.bagCount ?? Number.POSITIVE_INFINITY
-    const buying = buyGiftServer({ gift_id: gift.id, count })
-    tellTap(gift, count)
-    const { failure, isBought, reason } = await buying.then(
-      ({ result, success, reason }) => ({ failure: undefined, isBought: result === 'ok' && success, reason }),
-      (failure: unknown) => ({ failure, isBought: false, reason: undefined }),
+    const buying = spendFrom(
+      async () => ({ balance: await balanceOf(u) }),
+      `gift_${gift.id}_${count}`,
+      () => buyGiftServer({ gift_id: gift.id, count }),
+      taken,
     )
-    const celebrate = () => toast('购买成功，已放入背包，有效期1年')
-    if (isBought) celebrate()
-    else if (!failure) toast(reason || '购买失败')
-
-    // Whatever the answer, balance and bag are read before anybody buys again.
-    await Promise.all([coins.retry(), wallet.retry()])
-    const { bagCount } = known.current.wallet ?? {}
-    // An answer that was lost may have brought the gifts all the same.
-    const hasCome = failure !== undefined && bagCount !== undefined && bagCount >= before + count
-    if (hasCome) celebrate()
-    if (isBought || hasCome) {
-      kelcoinChanged.send({ balance: known.current.balance })
-      giftsChanged.send({ bagCount })
-    } else if (failure) throw failure
+    tellTap(gift, count)
+    let isBought = false
+    try {
+      const { result, success, reason } = await buying
+      isBought = result === 'ok' && Boolean(success)
+      toast(isBought ? '购买成功，已放入背包，有效期1年' : reason || '购买失败')
+    } finally {
+      // Whatever the answer, balance and bag are read before anybody buys again.
+      await Promise.all([coins.retry(), wallet.retry()])
+      const { balance, wallet: now } = known.current
+      if (isBought) {
+        kelcoinChanged.send({ balance })
+        giftsChanged.send({ bagCount: now?.bagCount })
+      }
+    }
   })
 
   function buy(gift: MallGift, count: number) {
@@ -91,11 +92,16 @@ export function useGiftMall() {
   }
   const retry = () => {
     // What failed with the gifts comes back with them.
-    if (!coins.data) void coins.retry()
+    if (coins.data === undefined) void coins.retry()
     if (!wallet.data) void wallet.retry()
     return mall.retry()
   }
-  return { mall: { ...mall, retry }, balance: coins.data?.kelcoin, wallet: wallet.data, isBuying: isSending, buy }
+  return { mall: { ...mall, retry }, balance: coins.data, wallet: wallet.data, isBuying: isSending, buy }
 }
+
+const balanceOf = (u?: number | string) => getBalance({ u }).then(({ balance }) => balance?.kelcoin)
+
+/** As the server says it where its own answer was lost. */
+const taken = { result: 'ok', success: 1, reason: undefined }
 
 const tellTap = ({ id }: MallGift, count: number) => ping('gift_mall_buy_click', { gift_id: id, count })

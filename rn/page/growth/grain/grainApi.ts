@@ -13,11 +13,16 @@ export interface GrainProduct extends Shaped<typeof grainProduct> {}
 
 const home = record({ kel_particle: number, products: listOf(grainProduct) })
 
+const askHome = () => kel_get(`${wallet}-home`, null, AppConfig.node).then(readAs(home))
+
 /** So many grains the member has, and what they can be exchanged for. */
 export async function fetchHomeData() {
-  const { kel_particle = 0, products = [] } = await kel_get(`${wallet}-home`, null, AppConfig.node).then(readAs(home))
+  const { kel_particle = 0, products = [] } = await askHome()
   return { kel_particle, products }
 }
+
+/** The grains alone: none where the server does not say how many. */
+export const fetchBalance = () => askHome().then(({ kel_particle }) => ({ balance: kel_particle }))
 
 export const fetchSummary = () => kel_get(`${wallet}-summary`, null, AppConfig.node)
 

@@ -1,38 +1,32 @@
-import { useRef } from 'react'
 import { kelcoinChanged } from '@/core/events/kelcoinChanged'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
-import { exchange, fetchHomeData, type GrainProduct } from '@/page/growth/grain/grainApi'
+import { exchange, fetchBalance, fetchHomeData, type GrainProduct } from '@/page/growth/grain/grainApi'
+import { spendFrom } from '@/page/member/pay/spendFrom'
 
 /** The balance with what it is good for, and the exchange, after which `onExchanged` runs. */
 export function useGrainWallet(onExchanged: () => void) {
-  const latest = useRef<Awaited<ReturnType<typeof fetchHomeData>>>(undefined)
-  const home = useRecord({
-    fetcher: async () => {
-      latest.current = await fetchHomeData()
-      return latest.current
-    },
-  })
-
-  const { isSending, send } = useSending(async ({ product_id, price = 0 }: GrainProduct) => {
-    const before = latest.current?.kel_particle ?? 0
-    const { reason, failure, isRefused } = await tryExchange(product_id)
-    // Whatever the answer, the balance is read before anybody exchanges again.
-    await home.retry()
-    // An answer that was lost may have cost grains all the same.
-    const isPaid = failure && price > 0 && (latest.current?.kel_particle ?? before) <= before - price
-    if (failure && !isPaid) throw failure
-    if (isRefused) return toast(reason || '兑换失败')
-    toast('兑换成功')
-    kelcoinChanged.send({})
-    onExchanged()
+  const home = useRecord({ fetcher: fetchHomeData })
+  const { isSending, send } = useSending(async ({ product_id }: GrainProduct) => {
+    try {
+      const { success = true, reason } = await spendFrom(
+        fetchBalance,
+        `grains_${product_id}`,
+        () => exchange(product_id),
+        exchanged,
+      )
+      if (!success) return toast(reason || '兑换失败')
+      toast('兑换成功')
+      kelcoinChanged.send({})
+      onExchanged()
+    } finally {
+      // Whatever the answer, the balance is read before anybody exchanges again.
+      await home.retry()
+    }
   })
   return { home, isSending, exchange: send }
 }
 
-const tryExchange = (product_id: number | string) =>
-  exchange(product_id).then(
-    ({ success = true, reason }) => ({ isRefused: !success, reason, failure: undefined }),
-    (failure: unknown) => ({ isRefused: false, reason: undefined, failure }),
-  )
+/** As the server says it where its own answer was lost. */
+const exchanged = { success: 1, reason: undefined }
