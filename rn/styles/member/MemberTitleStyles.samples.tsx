@@ -5,7 +5,7 @@ import { MemberTitleStyles } from '@/styles/member/MemberTitleStyles'
 const { TitleContainer, TitleBorder, TitleText, TitleTag } = MemberTitleStyles
 
 const title = (name: string, tag: string) => (
-  <View style={{ paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '#FFFFFF' }}>
+  <View style={{ paddingHorizontal: 16, paddingBottom: 16 }}>
     <TitleContainer>
       <TitleBorder />
       <TitleText>{name}</TitleText>

@@ -5,7 +5,7 @@ import { color } from '@/components/theme/palette'
 import { memberColor } from '@/styles/member/memberColor'
 
 /** The title of a section about memberships, between a golden bar and a tag. */
-export const MemberTitleStyles = makeParts(() => ({
+export const MemberTitleStyles = makeParts((tokens, isDark) => ({
   TitleContainer: view({ flexDirection: 'row', alignItems: 'center', marginTop: vwv(56) }),
   TitleBorder: view({
     width: vwv(6),
@@ -13,7 +13,7 @@ export const MemberTitleStyles = makeParts(() => ({
     marginRight: vwv(12),
     backgroundColor: memberColor.champagne,
   }),
-  TitleText: text({ flexShrink: 1, fontSize: vwv(32), color: color.gray_900 }),
+  TitleText: text({ flexShrink: 1, fontSize: vwv(32), color: isDark ? tokens['common-primary'] : color.gray_900 }),
   TitleTag: text({
     height: vwv(30),
     marginLeft: vwv(8),

@@ -28,7 +28,11 @@ const { Chip, Words, Name, Work } = makeParts((tokens, isDark) => ({
     fontWeight: '500',
     color: tokens['common-primary'],
   }),
-  Work: text({ maxWidth: scaleSize(180), fontSize: scaleSize(20), color: tokens['common-secondary'] }),
+  Work: text({
+    maxWidth: scaleSize(180),
+    fontSize: scaleSize(20),
+    color: isDark ? '#E9EAF0' : tokens['common-secondary'],
+  }),
 }))
 
 const border = { borderWidth: scaleSize(2), borderColor: 'rgba(87, 51, 0, 0.12)' }
