@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
@@ -51,7 +52,7 @@ export function useOwnCardShare() {
     tips.tellTap(event)
     const { id, name, avatar, company, position } = data?.card ?? {}
     try {
-      const shown = await openAfterAsking('share_own_card', () => nameToShare(name))
+      const shown = await openAfterAsking('share_own_card', () => showProgressWhenSlow(nameToShare(name)))
       if (shown === undefined) return
       const title = shown ? `${shown}的名片` : '我的栖栖名片'
       nativeShare({
