@@ -10,6 +10,7 @@ import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { IntentQuestion } from '@/page/growth/intent/IntentQuestion'
 import { getModalInfos } from '@/page/growth/intent/intentApi'
 import { guideKindOf } from '@/page/growth/intent/intentOptions'
@@ -40,14 +41,15 @@ export default function GrowthRegistryToVipAction() {
 
   const goToWechat = () => {
     openSchema(react_id, modalInfo?.url)
-    setGuided(false)
     ping('opinion_inquiries.wechat_guide.wechat_guide.click', { type: kind })
     goBack(react_id, opening)
   }
-  const closeGuide = () => {
+  // While the guide closes it can still be tapped: the first answer counts.
+  const answerGuide = useTapOnce((isWanted: boolean) => {
     setGuided(false)
-    jumpToHome('modal')
-  }
+    if (isWanted) goToWechat()
+    else jumpToHome('modal')
+  })
   return (
     <IntentQuestion
       title="你想用栖栖做什么？"
@@ -64,8 +66,8 @@ export default function GrowthRegistryToVipAction() {
         title={modalInfo?.title ?? '添加专属顾问'}
         contentText={modalInfo?.desc ?? '在微信里添加顾问，随时为你答疑'}
         okText="去微信添加"
-        onOk={goToWechat}
-        onRequestClose={closeGuide}
+        onOk={() => answerGuide(true)}
+        onRequestClose={() => answerGuide(false)}
       />
     </IntentQuestion>
   )
