@@ -4,6 +4,7 @@ import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
+import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
@@ -33,12 +34,14 @@ export default function ExposurePosition() {
   const { ejid = '', project_id } = useRoute(route)
   const booking = useRecord({ fetcher: loadBookingData, filter: ejid })
   const [picked, chooseDuration] = useState<number>()
-  const [isAsking, setAsking] = useState(false)
+  // What is booked is what the question has named, whatever days the page learns of meanwhile.
+  const [asked, ask] = useState<{ dates: readonly string[]; visible: boolean }>({ dates: [], visible: false })
+  const [mayBeBooked, setMayBeBooked] = useState(false)
   useEffect(() => () => bookingClosed.send({}), [])
 
   const { data } = booking
   const plan = data && planBooking(data, picked)
-  const dates = plan?.dates ?? []
+  const { dates } = asked
   const { isSending, send: reserve } = useSending(async () => {
     try {
       await addSuperExposure({ ejid, dates, project_id })
@@ -46,14 +49,17 @@ export default function ExposurePosition() {
       bookingClosed.send({})
       goBack(react_id, 0, '预约成功')
     } catch (error) {
-      // The days may be taken by now; or the answer was lost, and they are booked.
+      // The days may be taken by now.
       booking.retry()
-      throw error
+      if (!(error instanceof Error)) throw error
+      // No answer has come: they may be booked.
+      setMayBeBooked(true)
+      toast('没有收到预约结果，请先查看置顶日期是否已预约')
     }
   })
   const cancel = () => {
     pingEvent({ event_name: 'supexp_order.exposure_confirm_pop.cancel.click', jid: data?.positionData.jid })
-    setAsking(false)
+    ask({ dates, visible: false })
   }
   return (
     <PositionSuperExposureContainer
@@ -62,7 +68,7 @@ export default function ExposurePosition() {
           positionData={data?.positionData}
           footerButtonDisabled={!plan?.canBook}
           isSending={isSending}
-          onPressReserve={() => setAsking(true)}
+          onPressReserve={() => plan && ask({ dates: plan.dates, visible: true })}
         />
       }
     >
@@ -71,12 +77,12 @@ export default function ExposurePosition() {
       </RecordLoader>
       <BottomCopy />
       <ConfirmDialog
-        visible={isAsking}
-        title="确认预约"
-        contentText={`将使用${dates.length}张超级曝光卡，职位在${dates.map(shortDate).join('、')}置顶`}
+        visible={asked.visible}
+        title={mayBeBooked ? '确定再次预约吗？' : '确认预约'}
+        contentText={`${mayBeBooked ? '上次没有收到结果，可能已经预约。' : ''}将使用${dates.length}张超级曝光卡，职位在${dates.map(shortDate).join('、')}置顶`}
         okText="确认预约"
         onOk={() => {
-          setAsking(false)
+          ask({ dates, visible: false })
           reserve()
         }}
         onRequestClose={cancel}

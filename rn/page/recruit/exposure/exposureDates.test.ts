@@ -55,5 +55,5 @@ test('a booking begins where its first and its last day are free', () => {
 
 test('how long it is until a booking begins', () => {
   goTo('2026-03-01T15:00')
-  expect(['2026-03-02', '2026-03-03', '', 'soon'].map(daysUntil)).toEqual([1, 2, undefined, undefined])
+  expect(['2026-03-02', '2026-03-03', '', 'soon'].map(daysUntil)).toEqual([1, 2, 0, 0])
 })

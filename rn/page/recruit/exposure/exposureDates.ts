@@ -44,8 +44,8 @@ export const findBeginDate = (days: readonly WindowDay[], taken: readonly string
     return ![day.value, last?.value ?? ''].some(value => taken.includes(value))
   })
 
-/** How many days it is until a booking begins: 1 for tomorrow. Nothing for a day that cannot be read. */
+/** How many days it is until a booking begins: 1 for tomorrow. 0 for a day that cannot be read. */
 export function daysUntil(date = '') {
   const begin = dayjs(date).startOf('day')
-  return begin.isValid() ? begin.diff(dayjs(), 'day') + 1 : undefined
+  return begin.isValid() ? begin.diff(dayjs(), 'day') + 1 : 0
 }

@@ -61,6 +61,27 @@ test('a refused booking takes nothing, and the days are asked for anew', async (
   expect(page.host.pages.pages).toHaveLength(1)
 })
 
+test('where no answer came, further days are booked only after the recruiter has learned of it', async () => {
+  let isLost = true
+  const page = await openPage('ExposurePosition?ejid=job-61014', {
+    account: 'recruiter',
+    answer(path, reply) {
+      if (isLost && path.includes('exposure/add')) throw new TypeError('Network request failed')
+      return reply
+    },
+  })
+  const confirm = async () => fireEvent.click((await page.findAllByText('确认预约')).at(-1) as Element)
+  fireEvent.click(await page.findByText('立即预约'))
+  await confirm()
+  await toasts(page, '没有收到预约结果，请先查看置顶日期是否已预约')
+  await page.findByText('剩余2张超级曝光卡')
+  isLost = false
+  fireEvent.click(page.getByText('立即预约'))
+  await page.findByText(/^上次没有收到结果，可能已经预约。将使用2张超级曝光卡/)
+  await confirm()
+  await toasts(page, '预约成功')
+})
+
 test('a booking is cancelled after a yes, and the list begins at its first page', async () => {
   const { page, count } = await openEffect()
   fireEvent.click(page.getByText('下一页'))
@@ -74,6 +95,23 @@ test('a booking is cancelled after a yes, and the list begins at its first page'
   await waitFor(() => expect(page.getAllByText('重新预约')).toHaveLength(4))
   expect(count('exposure/cancel')).toBe(1)
   expect(cards(page)).toBe('7')
+})
+
+test('who cancels another booking before the first answer is here has cancelled both', async () => {
+  let answer = () => {}
+  const late = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  const { page } = await openEffect((path, reply) =>
+    path.includes('exposure/cancel') ? late.then(() => reply) : reply,
+  )
+  for (const at of [0, 1]) {
+    fireEvent.click(page.getAllByText('取消预约')[at] as Element)
+    await page.findByText(/确定取消预约吗/)
+    fireEvent.click(page.getAllByText('取消预约').at(-1) as Element)
+  }
+  answer()
+  await waitFor(() => expect(cards(page)).toBe('8'))
 })
 
 test('a refused cancellation says why', async () => {

@@ -3,9 +3,11 @@ import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { useSending } from '@/core/form/useSending'
+import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { useRecord } from '@/core/list/useRecord'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
@@ -72,15 +74,17 @@ export default function SuperExposureEffect() {
 
   // Its words stay while the dialog sinks away.
   const [asked, ask] = useState<{ booking?: ExposureItem; visible: boolean }>({ visible: false })
-  const { send: cancelBooking } = useSending(async (booking: ExposureItem) => {
-    try {
-      await cancelSuperExposure(booking.id)
-      toast('取消预约成功')
-    } finally {
+  const cancelBooking = ({ id }: ExposureItem) =>
+    openAfterAsking(`end of booking ${id}`, async () => {
+      try {
+        await showProgressWhenSlow(cancelSuperExposure(id))
+        toast('取消预约成功')
+      } catch (error) {
+        toast_error_handler(error)
+      }
       // Also after a lost answer: it may be cancelled.
       startOver()
-    }
-  })
+    })
   const handleAction = (booking: ExposureItem) => {
     if (isReserved(booking)) {
       track('exposure_cancel_pop.all.show', booking)
@@ -121,7 +125,7 @@ export default function SuperExposureEffect() {
       <ConfirmDialog
         visible={asked.visible}
         title="取消预约"
-        contentText={days ? `距离置顶开始还有${days}天，确定取消预约吗？` : '确定取消预约吗？'}
+        contentText={days > 0 ? `距离置顶开始还有${days}天，确定取消预约吗？` : '确定取消预约吗？'}
         okText="取消预约"
         onOk={() => close('confirm')}
         onRequestClose={() => close('cancel')}

@@ -20,8 +20,6 @@ export interface SlideActions {
   onDirectChat: (talent: TalentItem) => void
   /** Takes the talent out of the list. */
   onDislike?: (talent: TalentItem) => void
-  /** A chat that has begun goes on from here. */
-  continuesChat?: boolean
 }
 
 interface Props extends SlideActions {
@@ -59,7 +57,6 @@ export const TalentSlideCard = observer(function TalentSlideCard({
   scrollOffsetAnimatedValue,
   onDirectChat,
   onDislike,
-  continuesChat,
 }: Props) {
   const { auth_info } = usePageContext()
   const list = useTalentList()
@@ -105,7 +102,7 @@ export const TalentSlideCard = observer(function TalentSlideCard({
           ) : null}
           <Wide>
             <Button type="button_l_block_blue_round" pressThrottle={500} onClick={() => onDirectChat(data)}>
-              {continuesChat && recent_dc_chat === 1 ? '继续沟通' : '立即沟通'}
+              {recent_dc_chat === 1 ? '继续沟通' : '立即沟通'}
             </Button>
           </Wide>
         </Actions>

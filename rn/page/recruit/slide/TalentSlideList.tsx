@@ -1,37 +1,26 @@
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePagedList } from '@/core/list/usePagedList'
-import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { ping } from '@/core/tracking/ping'
-import { openMessageBox } from '@/page/recruit/contact/openTalentChat'
 import { fetchSlides } from '@/page/recruit/slide/fetchSlides'
 import { TalentSlides } from '@/page/recruit/slide/TalentSlides'
 import { useGreeting } from '@/page/recruit/slide/useGreeting'
 import { followTalents } from '@/page/recruit/talent/followTalents'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
-import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
 const route = record({ date: text })
 const fr = 'p3_recommend_talent_list'
 
 /** The talents that were recommended for a day. */
 export default function TalentSlideList() {
-  const context = usePageContext()
-  const { u } = context.auth_info
+  const { u } = usePageContext().auth_info
   const { date = '' } = useRoute(route)
   const talents = usePagedList({ fetcher: fetchSlides, filter: { u, date }, follow: followTalents })
   const { greet, sheet } = useGreeting(fr, ({ uid: u2 }) => {
     ping('general.app_recruit_helper_newp3.nc.click', { u2, fr })
   })
-
-  const onDirectChat = (talent: TalentItem) => {
-    if (talent.recent_dc_chat !== 1) return greet(talent)
-    if (!KeltoNative.open_schema) return toast('请在栖栖客户端中打开')
-    openMessageBox(context, { id: talent.uid, fr })
-  }
   return (
     <TalentSlides
       pageTitle="推荐人才"
@@ -40,8 +29,7 @@ export default function TalentSlideList() {
       fr={fr}
       largeCardHeight={414}
       emptyText={talents.extra?.msg || '推荐链接已失效'}
-      onDirectChat={onDirectChat}
-      continuesChat
+      onDirectChat={greet}
     >
       {sheet}
     </TalentSlides>

@@ -32,7 +32,7 @@ const gap = 8
 
 /** Talents that are looked at one by one. */
 export function TalentSlides({ pageTitle, talents, pingScene, fr, largeCardHeight, emptyText, ...props }: Props) {
-  const { continuesChat, onDislike, children } = props
+  const { onDislike, children } = props
   const { list, status, errorMsg, refresh } = talents
   const width = useWindowDimensions().width - 2 * sides
   const slideGap = width + gap
@@ -55,10 +55,9 @@ export function TalentSlides({ pageTitle, talents, pingScene, fr, largeCardHeigh
         scrollOffsetAnimatedValue={scrollOffset}
         onDirectChat={onDirectChat}
         onDislike={canDislike ? dislike : undefined}
-        continuesChat={continuesChat}
       />
     ),
-    [listLength, width, largeCardHeight, slideGap, scrollOffset, canDislike, continuesChat],
+    [listLength, width, largeCardHeight, slideGap, scrollOffset, canDislike],
   )
   return (
     <Page pageTitle={pageTitle}>

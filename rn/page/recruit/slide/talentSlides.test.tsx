@@ -63,6 +63,31 @@ test('a template that comes late is for whom it was asked, and writes over nothi
   expect(field).toHaveProperty('value', '在吗')
 })
 
+test('the sheet is for whom the recruiter tapped last', async () => {
+  let tell = () => {}
+  const late = new Promise<void>(resolve => {
+    tell = resolve
+  })
+  const { page } = await open(ofDay, 'recruiter', (path, reply) =>
+    path.includes('direct_chat_data') && path.includes('u2=1501') ? late.then(() => reply) : reply,
+  )
+  press(page, '立即沟通')
+  press(page, '立即沟通', 1)
+  await page.findByText(/^写给周牧之/)
+  tell()
+  await hostRests()
+  expect(page.queryByText(/^写给林亦舒/)).toBeNull()
+})
+
+test.each([ofDay, 'FeaturedTalentDetail'])('a chat that began on another page goes on from %s', async screen => {
+  const { page, count } = await open(screen, 'recruiter')
+  const uid = screen === ofDay ? 1501 : 1541
+  page.host.raise('action.to.webview', { action: 'new_direct_chat_send_success', data: { uid } })
+  fireEvent.click(await page.findByText('继续沟通'))
+  await expect.poll(() => page.host.pages.front?.target).toContain('messagebox')
+  expect(count('direct_chat_data')).toBe(0)
+})
+
 test('after a refusal the words are still there', async () => {
   const { page } = await open(ofDay, 'recruiter', (path, reply) =>
     path.includes('recruiter/send') ? { result: 'ok', ret: 0, error_msg: '内容含有敏感词' } : reply,

@@ -1,12 +1,14 @@
 import { delay } from 'es-toolkit'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { directChatSent } from '@/core/events/directChatSent'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressUntil } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { GreetingSheet } from '@/page/network/chat/GreetingSheet'
 import { getDirectChatData } from '@/page/network/chat/getDirectChatData'
+import { openMessageBox } from '@/page/recruit/contact/openTalentChat'
 import { getDirectChatTemplate, sendDirectChat } from '@/page/recruit/slide/slideApi'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
@@ -21,18 +23,31 @@ interface Opened {
 /** Nobody waits longer for a template. */
 const patience = 500
 
-/** The first words to a talent, in a sheet over the page. `onSent` runs once the server has them. */
+/**
+ * The first words to a talent, in a sheet over the page; a chat that has begun goes on instead. `onSent` runs once the server
+ * has them.
+ */
 export function useGreeting(fr: string, onSent: (talent: TalentItem) => void) {
-  const { u } = usePageContext().auth_info
+  const context = usePageContext()
+  const { u } = context.auth_info
   const [opened, setOpened] = useState<Opened>()
+  const tapped = useRef<TalentItem>(undefined)
 
-  const greet = (talent: TalentItem) =>
+  const greet = (talent: TalentItem) => {
+    tapped.current = talent
+    if (talent.recent_dc_chat !== 1) return openSheet(talent)
+    if (!KeltoNative.open_schema) return toast('请在栖栖客户端中打开')
+    openMessageBox(context, { id: talent.uid, fr })
+  }
+  const openSheet = (talent: TalentItem) =>
     openAfterAsking(`greeting for ${talent.uid}`, async () => {
       const asked = Promise.all([getDirectChatData({ u, u2: talent.uid }), getDirectChatTemplate(u)]).then(
         ([data, template]) => ({ template, left: data.recruiter_dc_info?.today_free_left }),
         () => ({}),
       )
       const known = await Promise.race([asked, delay(patience)])
+      // The recruiter has gone on to somebody else.
+      if (tapped.current !== talent) return
       const own: Opened = { talent, visible: true, ...known }
       setOpened(own)
       // What comes late is for this opening alone.
