@@ -8,6 +8,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import {
   buyGiftServer,
   fetchMall,
@@ -73,7 +74,8 @@ export function useGiftMall() {
     }
   })
 
-  function buy(gift: MallGift, count: number) {
+  // The answer may come between the taps of a double tap: the second one buys no more.
+  const buy = useTapOnce((gift: MallGift, count: number) => {
     const { id, kel_dian = 0 } = gift
     const { balance } = known.current
     // While the balance is unknown the server decides.
@@ -89,7 +91,7 @@ export function useGiftMall() {
       }),
     )
     tellTap({ id }, count)
-  }
+  })
   const retry = () => {
     // What failed with the gifts comes back with them.
     if (coins.data === undefined) void coins.retry()

@@ -2,6 +2,7 @@ import { kelcoinChanged } from '@/core/events/kelcoinChanged'
 import { useSending } from '@/core/form/useSending'
 import { useRecord } from '@/core/list/useRecord'
 import { toast } from '@/core/message/toast'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { exchange, fetchBalance, fetchHomeData, type GrainProduct } from '@/page/growth/grain/grainApi'
 import { spendFrom } from '@/page/member/pay/spendFrom'
 
@@ -25,7 +26,8 @@ export function useGrainWallet(onExchanged: () => void) {
       await home.retry()
     }
   })
-  return { home, isSending, exchange: send }
+  // The answer may come between the taps of a double tap.
+  return { home, isSending, exchange: useTapOnce(send) }
 }
 
 /** As the server says it where its own answer was lost. */

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -48,9 +49,10 @@ test('a medal that is claimed and put on shows on the wall beneath, which is loa
   )
   fireEvent.click(await medal.findByText('领取徽章'))
   const putOn = await medal.findByText('佩戴徽章')
+  passTime(500)
   fireEvent.click(putOn)
   fireEvent.click(putOn)
-  await medal.findByText('取下徽章')
+  fireEvent.click(await medal.findByText('取下徽章'))
   await wall.findByText('正在佩戴「妙笔生花」')
   expect(loads(wall)).toHaveLength(3)
   expect(medal.queryByText('徽章墙')).toBeNull()
@@ -75,9 +77,21 @@ test('a wall that stands survives a failed load; what other tags say is not abou
   expect(wall.host.overlays.toast).toBeUndefined()
 })
 
+test('a claim whose answer was lost is no failure', async () => {
+  const medal = await openPage('MedalDetail?medal_id=3', {
+    answer: (path, reply) => (path.includes('give_medal') ? { result: 'error' } : reply),
+  })
+  fireEvent.click(await medal.findByText('领取徽章'))
+  await medal.findByText('佩戴徽章')
+  expect(medal.host.overlays.toast?.text).toBe('领取成功')
+})
+
 test('a refused medal stays as it was, and says why', async () => {
   const medal = await openPage('MedalDetail?medal_id=3', {
-    answer: (path, reply) => (path.includes('give_medal') ? { result: 'error', error_msg: '活动已结束' } : reply),
+    answer: (path, reply) => {
+      if (path.includes('get_medal_info')) return { ...Object(reply), medal: { medal_id: 3, status: 1 } }
+      return path.includes('give_medal') ? { result: 'error', error_msg: '活动已结束' } : reply
+    },
   })
   fireEvent.click(await medal.findByText('领取徽章'))
   await waitFor(() => expect(medal.host.overlays.toast?.text).toBe('活动已结束'))

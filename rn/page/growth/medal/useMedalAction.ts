@@ -1,7 +1,8 @@
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { MedalStatusBroadcast } from '@/page/growth/medal/MedalStatusBroadcast'
-import { giveMedalApi, updateMedalStatusApi } from '@/page/growth/medal/medalApi'
+import { getMedalInfoApi, giveMedalApi, updateMedalStatusApi } from '@/page/growth/medal/medalApi'
 import { getMedalStatus, getWearStatus, type MedalItem } from '@/page/growth/medal/medals'
 
 const actions: Record<number, { label: string; done: string; next: number }> = {
@@ -18,11 +19,16 @@ export function useMedalAction(medal: MedalItem) {
   const { isSending, send } = useSending(async () => {
     if (!action) return
     const wearStatus = getWearStatus(action.next)
-    const { medal: now } = await (status === 1
-      ? giveMedalApi(medal_id)
-      : updateMedalStatusApi({ medal_id, status: wearStatus }))
+    const changing = status === 1 ? giveMedalApi(medal_id) : updateMedalStatusApi({ medal_id, status: wearStatus })
+    const { medal: now } = await changing.catch(async failure => {
+      // An answer that was lost may have changed it all the same.
+      const info = await getMedalInfoApi(medal_id).catch(() => undefined)
+      if (info?.medal.status !== action.next) throw failure
+      return info
+    })
     MedalStatusBroadcast.broadcastStatusChange({ ...medal, ...now, status: now?.status ?? getMedalStatus(wearStatus) })
     toast(action.done)
   })
-  return action && { label: action.label, isSending, send }
+  const tap = useDeliberateTap(status, send)
+  return action && { label: action.label, isSending, send: tap }
 }
