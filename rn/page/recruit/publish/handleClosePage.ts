@@ -6,9 +6,9 @@ import type { PublishStore } from '@/page/recruit/publish/data/PublishStore'
 
 const retentionTime = 'retentionTime'
 
-/** Once on each phone, who leaves a new position is asked to stay. */
-async function isAskedToStay({ formType, saved }: PublishStore) {
-  if (formType === 'edit' || saved) return false
+/** Once on each phone, who leaves a new position is asked to stay: not before it has loaded, nor once it was sent. */
+async function isAskedToStay({ formType, buttonStatus, saved, isSending, mayBePublished }: PublishStore) {
+  if (formType === 'edit' || buttonStatus === 0 || saved || isSending || mayBePublished) return false
   const wasAsked = await AsyncStorage.getItem(retentionTime).catch(() => '1')
   if (!wasAsked) AsyncStorage.setItem(retentionTime, '1').catch(() => {})
   return !wasAsked

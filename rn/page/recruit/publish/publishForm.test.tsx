@@ -106,7 +106,6 @@ test('who leaves while the position is on its way is offered no draft of it', as
   await fill(first, whole)
   await tap(first, '发布')
   await leave(first)
-  await answerDialog(first, '职位还没有发布', '离开')
   await closes(first)
 
   const second = await openAgain(home)
@@ -116,6 +115,7 @@ test('who leaves while the position is on its way is offered no draft of it', as
   arrive(undefined)
   await hears(second, '发布成功')
   await leave(second)
+  await answerDialog(second, '职位还没有发布', '离开')
   await closes(second)
   const third = await openAgain(home)
   await third.findByText('发布')
@@ -177,7 +177,6 @@ test('what is missing is marked and nothing is sent; a refusal and a lost answer
 
   // A draft knows that, too.
   await leave(page)
-  await answerDialog(page, '职位还没有发布', '离开')
   await closes(page)
   const again = await openAgain(home)
   await answerDialog(again, offer, '继续编辑')
