@@ -61,7 +61,7 @@ export const askForPhone = (ask: Ask) =>
     const [coupons, states] = await showProgressWhenSlow(asked)
     const fresh = states.get(String(talent.uid))
     const status = { ...tapped, ...fresh }
-    if (fresh) list.change(talent, { virtualPhonebtnStatus: status })
+    if (fresh) showPhoneState(ask, status)
 
     ping('jobs_askfor_phone_click', {
       ...cardFields(talent, list.facts(), ask),
@@ -76,6 +76,12 @@ export const askForPhone = (ask: Ask) =>
     else if (step === 'push') await sendPush(ask, status.reach_id)
     else if (step) toast(step.say)
   })
+
+/** In this list and in all others that are open. */
+function showPhoneState({ talent, list }: Ask, virtualPhonebtnStatus: VirtualPhoneStatus) {
+  list.change(talent, { virtualPhonebtnStatus })
+  onVirtualPhoneBtn(talent.uid, virtualPhonebtnStatus)
+}
 
 /** The tip of this state is about the call, not about why there is none. */
 const withNote = 3
@@ -108,7 +114,8 @@ async function askReach(path: string, params: object) {
   return reach(reply.data) ?? {}
 }
 
-async function spendCoupon({ talent, list, variant = {}, ...place }: Ask) {
+async function spendCoupon(ask: Ask) {
+  const { talent, list, variant = {}, ...place } = ask
   const { uid } = talent
   const { fr, dataVersion = 4 } = list.facts()
   const { spentText = usualText, tellsVersion = true } = variant
@@ -117,9 +124,7 @@ async function spendCoupon({ talent, list, variant = {}, ...place }: Ask) {
   try {
     const { reach_id } = await showProgressUntil('请求中...', askReach('reach_final', params))
     const status = { ...talent.virtualPhonebtnStatus, call_state_new: isAskedFor, ...(reach_id && { reach_id }) }
-    list.change(talent, { virtualPhonebtnStatus: status })
-    // The other open lists show it too.
-    onVirtualPhoneBtn(uid, status)
+    showPhoneState(ask, status)
     ping('jobs_askfor_phone_confirm', cardFields(talent, list.facts(), place))
     const left = await countCoupons()
     toast(left === undefined ? '操作成功' : spentText(left))
