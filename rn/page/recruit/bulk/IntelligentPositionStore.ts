@@ -50,6 +50,8 @@ export class IntelligentPositionStore {
   })
   private auth_info: AuthInfo = { u: '' }
   private isClosed = false
+  /** They could not be had: whoever loads the list anew asks for them, too. */
+  private lacksFilters = false
   /** The last answer was lost. */
   mayBePublished = false
 
@@ -93,8 +95,15 @@ export class IntelligentPositionStore {
   readonly setbasicData = (changes: Partial<BasicData>) =>
     runInAction(() => (this.basicData = { ...this.basicData, ...changes }))
 
-  readonly getLocalsData = () =>
-    fetchFilterItems(this.auth_info).then(items => this.setbasicData(treesOf(items)), toast_error_handler)
+  readonly getLocalsData = async () => {
+    this.lacksFilters = false
+    try {
+      this.setbasicData(treesOf(await fetchFilterItems(this.auth_info)))
+    } catch (error) {
+      this.lacksFilters = true
+      toast_error_handler(error)
+    }
+  }
 
   /** Other filters, or another word: whatever was chosen belongs to the list before. */
   readonly chooseList = (changes: Partial<BasicData>, keyWord = this.keyWord) => {
@@ -131,6 +140,7 @@ export class IntelligentPositionStore {
 
   /** Publishes what is chosen. It rejects when that fails, and all stays chosen. */
   readonly publishJob = async () => {
+    const { basicData } = this
     const { msg = '' } = await publishFound(this.auth_info, this.jd_arr).catch(error => {
       if (isRefused(error)) throw error
       this.mayBePublished = true
@@ -145,13 +155,15 @@ export class IntelligentPositionStore {
       this.successModalVisible = true
     })
     if (this.member_type === 1) void this.getTodayIssueJob()
-    void this.chooseList(noFilter)
+    // What was chosen meanwhile stays.
+    void this.chooseList(basicData === this.basicData ? noFilter : {})
   }
 
   readonly hideSuccess = () => runInAction(() => (this.successModalVisible = false))
 
   private readonly getJobList = async (page: number): Promise<readonly [FoundPage, number]> => {
     if (page > 0) ping('intelligence_issue_loading_next_page')
+    else if (this.lacksFilters) void this.getLocalsData()
     const query = { ...queryOf(this.basicData), w: this.keyWord, page }
     const { jd_infos: list, ...found } = await fetchFound(this.auth_info, query)
     return [{ list, ...found }, page + 1]

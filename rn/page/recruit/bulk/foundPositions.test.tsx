@@ -89,6 +89,35 @@ test('a lost answer keeps the choice, which goes out again only after a yes', as
   expect(asked.filter(({ name }) => name === 'publish')).toHaveLength(1)
 })
 
+test('a filter that is chosen while positions are published stays', async () => {
+  let arrive = () => {}
+  const late = (path: string, reply: unknown) =>
+    path.includes('/publish') ? new Promise(resolve => (arrive = () => resolve(reply))) : undefined
+  const { page, asked, last } = await open('recruiter', 0, late)
+  choose(page, 0)
+  fireEvent.click(await page.findByText('一键发布（1）'))
+  fireEvent.click(page.getByText('分类'))
+  fireEvent.click(await page.findByText('技术'))
+  fireEvent.click(await page.findByText('前端与移动'))
+  await vi.waitFor(() => expect(last('list')).toMatchObject({ second_class: '前端与移动' }))
+  arrive()
+  await page.findByText('发布成功')
+  await vi.waitFor(() => expect(asked.filter(({ name }) => name === 'list')).toHaveLength(3))
+  expect(last('list')).toMatchObject({ second_class: '前端与移动' })
+})
+
+test('filters that could not be had come with the next list', async () => {
+  let isFailing = true
+  const answer = (path: string, reply: unknown) =>
+    isFailing && path.includes('jd_increase') ? { result: 'error', error_msg: '服务开小差了' } : reply
+  const page = await openPage('IntelligentPositionPage', { account: 'recruiter', answer })
+  const retry = await page.findByText('点击重试')
+  expect(page.queryByText('分类')).toBeNull()
+  isFailing = false
+  fireEvent.click(retry)
+  await page.findByText('分类')
+})
+
 test.each([
   ['recruiter', 51, '单次最多发布50个，请分批操作'],
   ['company', 11, '今日发布数量已超上限，请调整'],
