@@ -1,4 +1,4 @@
-import { isEqual, pickBy } from 'es-toolkit'
+import { isEqual, omit, pickBy } from 'es-toolkit'
 import type { MapOf } from 'immutable'
 import type { Store } from 'redux'
 import { Sending } from '@/core/form/Sending'
@@ -7,6 +7,7 @@ import { getProfessionOrMajorIdsArray } from '@/core/member/professionPath'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
+import { changedFields } from '@/page/profile/card/changedFields'
 import { readCard } from '@/page/profile/card/readCard'
 import { checkFields } from '@/page/profile/edit/badInput'
 import { saveCardFields } from '@/page/profile/edit/field/saveCardFields'
@@ -66,13 +67,10 @@ export class CardEditor {
 
   /** The member's record is newer than the card. What he has changed here stays. */
   readonly take = (user: UserV3) => {
-    const { card, loaded } = this
     const news = readCard(user) ?? {}
+    const others = omit(news, changedFields(this.card, this.loaded))
     this.dispatch('old_info_update', news)
-    this.dispatch(
-      'info_update',
-      pickBy(news, (_value, field) => isEqual(card[field], loaded[field])),
-    )
+    this.dispatch('info_update', others)
   }
 
   /** Marks the values that the server would refuse by now, and answers what it says of each. */

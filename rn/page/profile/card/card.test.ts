@@ -9,6 +9,7 @@ import {
   isRequiredChanged,
 } from '@/page/profile/card/cardChecks'
 import { identityText, shortIdentityText, workAreaText } from '@/page/profile/card/cardTexts'
+import { changedFields } from '@/page/profile/card/changedFields'
 import { predictIndustry } from '@/page/profile/card/predictIndustry'
 
 const short = '请至少输入2个汉字或英文字母'
@@ -75,6 +76,13 @@ test('the same said in another way is no change', () => {
     false,
   )
   expect(isRequiredChanged({ ...full, profession2: choice }, full)).toBe(true)
+})
+
+test('a newer record does not mix its position or province with what was chosen here', () => {
+  const loaded = { ...full, company: '青鸟', city: '宁波', email: 'a@b.cn' }
+  const kept = changedFields(full, loaded)
+  expect(kept).toEqual(expect.arrayContaining(['company', 'position', 'identity_type', 'province', 'city']))
+  expect(kept).not.toContain('realname')
 })
 
 test('of the fields that a form asks for, the first gap is told, once the member has tried to save', async () => {

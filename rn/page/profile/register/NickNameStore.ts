@@ -57,8 +57,8 @@ export class NickNameStore {
     this._defaultUserName = nickname
     this._defaultAvatar = avatar_url
     this.isNickNameReviewing = status === 2
-    // What the member has chosen meanwhile stays.
-    this.onChangeInput(this.isChangedNickName ? this.textInput : nickname)
+    // What the member has chosen meanwhile stays. Only one that is under review cannot be changed.
+    this.onChangeInput(this.isChangedNickName && !this.isNickNameReviewing ? this.textInput : nickname)
     this.showAvatar(avatar_url)
   }
 

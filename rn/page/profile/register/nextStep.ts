@@ -15,9 +15,12 @@ export function nextStep(req: RouteRecord, pageNumber: number) {
   return { ...query, nextPage: stepLink(query) }
 }
 
-/** Ends the step, and leads to the next one. Older hosts read no results: there the page opens it itself. */
-export function goToStep(pageNumber: number, { react_id, req }: Pick<PageContextValue, 'react_id' | 'req'>) {
-  const next = nextStep(req, pageNumber)
-  if (!KeltoNative.finishWithResult) openSchema(react_id, next.nextPage)
-  finishCurrentStep(react_id, next)
+type Page = Pick<PageContextValue, 'react_id' | 'req'>
+
+/** Ends a step. The host opens what follows; older ones read no results, and there the page opens it itself. */
+export function endStep({ react_id }: Pick<Page, 'react_id'>, result: { nextPage?: string }) {
+  if (!KeltoNative.finishWithResult && result.nextPage) openSchema(react_id, result.nextPage)
+  finishCurrentStep(react_id, result)
 }
+
+export const goToStep = (pageNumber: number, page: Page) => endStep(page, nextStep(page.req, pageNumber))

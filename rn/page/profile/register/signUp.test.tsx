@@ -61,10 +61,19 @@ test('without pictures to offer the old one stays', async () => {
 
 test('a name under review takes no letter, and does not keep the newcomer', async () => {
   const gossip_info = { nickname: { nickname: '水豚', status: 2 }, avatar: { avatar_url: '/api/pictures/mask/1.svg' } }
+  let arrive = () => {}
   const page = await openStep(1, {
-    answer: (path, reply) => (path.includes('get_community_identity_info') ? { result: 'ok', gossip_info } : reply),
+    answer: (path, reply) =>
+      path.includes('get_community_identity_info')
+        ? new Promise(resolve => (arrive = () => resolve({ result: 'ok', gossip_info })))
+        : reply,
   })
+  await hostRests()
+  // It could not be changed any more, were it refused.
+  fireEvent.change(page.getByLabelText('昵称'), { target: { value: '雨夜书店' } })
+  arrive()
   fireEvent.click(await page.findByLabelText('昵称审核中'))
+  expect(page.getByLabelText('昵称')).toHaveProperty('value', '水豚')
   await waitFor(() => expect(toast(page)).toBe('已在审核中，请先继续完成注册吧'))
   press(page, '下一步')
   await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '2' }))

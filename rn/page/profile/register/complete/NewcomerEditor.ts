@@ -1,4 +1,4 @@
-import { isEqual, pickBy } from 'es-toolkit'
+import { isEqual, pick } from 'es-toolkit'
 import type { MapOf } from 'immutable'
 import type { Store } from 'redux'
 import { readRoute } from '@/core/config/routeFields'
@@ -9,8 +9,9 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { saveData } from '@/core/storage/hostStorage'
 import { createReducer } from '@/core/store/createReducer'
+import { changedFields } from '@/page/profile/card/changedFields'
 import { pageNumbers } from '@/page/profile/register/complete/checkInfoFilled'
-import { type NewcomerInfo, newcomerInfo } from '@/page/profile/register/complete/newcomerInfo'
+import { infosOf, type NewcomerInfo, newcomerInfo } from '@/page/profile/register/complete/newcomerInfo'
 import { newcomerRoute } from '@/page/profile/register/complete/newcomerRoute'
 
 const initial = {
@@ -70,7 +71,7 @@ export class NewcomerEditor {
     return this.state.get('userInfo')
   }
   get isChanged() {
-    return !isEqual(this.info, this.state.get('oldUserInfo'))
+    return !isEqual(infosOf(this.info), infosOf(this.state.get('oldUserInfo') ?? {}))
   }
 
   readonly load = () => (this.isRemote ? this.loadRemoteData() : this.loadLocalData())
@@ -97,7 +98,7 @@ export class NewcomerEditor {
   /** What was entered here since the last load stays. */
   private take(loaded: NewcomerInfo) {
     const before = this.state.get('oldUserInfo')
-    const own = before && pickBy(this.info, (value, field) => !isEqual(value, before[field]))
+    const own = before && pick(this.info, changedFields(this.info, before))
     this.dispatch('info_loaded', { status: 'finished', userInfo: { ...loaded, ...own }, oldUserInfo: loaded })
   }
 

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostRests } from '@test/hostRests'
@@ -93,6 +94,14 @@ test('who leaves finds again what he entered, and another newcomer does not', as
   expect(await other.findByLabelText('真实姓名')).toHaveProperty('value', '')
 })
 
+test('an older host, which reads no results, is led to the next page', async () => {
+  const page = await openNumber(2, '', { without: ['finishWithResult'] })
+  await answer(page, '公司', named('company', '北京鹿栈数据技术有限公司'))
+  await answer(page, '职位', named('position', '产品经理'))
+  press(page, '下一步')
+  await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '3', register_token: 'newcomer-1002' }))
+})
+
 test('a letter draws the row of the name alone', async () => {
   const page = await openNumber(1)
   const name = await page.findByLabelText('真实姓名')
@@ -127,6 +136,7 @@ test('a member who is signed in adds one thing more, or passes the page by', asy
   await page.findByText('个人资料已完善')
   page.getByText('自我介绍已完善')
   press(page, '跳过')
+  await answerHost(page.host, '放弃')
   await waitFor(() => expect(page.host.log.entries.some(({ title }) => title === 'finishWithResult')).toBe(true))
 })
 

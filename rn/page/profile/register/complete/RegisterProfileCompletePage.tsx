@@ -67,7 +67,8 @@ function CompletePage() {
   const close = () => cancelWorkflow(react_id)
   // What was entered before there is a login is kept on the phone.
   const { send: leave } = useSending(() => (editor.isRemote && editor.isChanged ? askToLeave(close) : close()))
-  const { send: skip } = useSending(() => skipCurrentStep(react_id))
+  const pass = () => skipCurrentStep(react_id)
+  const { send: skip } = useSending(() => (editor.isChanged ? askToLeave(pass) : pass()))
   return (
     <Page
       wrapperStyle={{ backgroundColor: tokens['bg-card'] }}

@@ -1,12 +1,12 @@
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
-import { finishCurrentStep } from '@/core/share/workflow'
 import { checkInfoFilled } from '@/page/profile/register/complete/checkInfoFilled'
 import { useNewcomerEditor } from '@/page/profile/register/complete/NewcomerRoot'
 import { infosOf } from '@/page/profile/register/complete/newcomerInfo'
 import { nextPageNumber, nextPageOf } from '@/page/profile/register/complete/newcomerRoute'
 import { hasRegistered } from '@/page/profile/register/hasRegistered'
+import { endStep } from '@/page/profile/register/nextStep'
 
 /** Hands the page's record to the host, and lets that open what follows. */
 export function useNewcomerSave() {
@@ -21,6 +21,6 @@ export function useNewcomerSave() {
       else editor.saveToCache()
       sendNativeBroadcast('Notification_MyselfUpdated', { ios_userinfo: { KeyNotiUpdateMyselfWithoutRequest: true } })
       sendNativeBroadcast('NotiUserStatusChanged', {})
-      finishCurrentStep(page.react_id, nextPageOf(route, info))
+      endStep(page, nextPageOf(route, info))
     })
 }
