@@ -9,6 +9,9 @@ interface Gift {
   onSent?: () => void
 }
 
+/** Whether the host has gifts to give. */
+export const canGiveGifts = () => Boolean(KeltoNative.sendGift)
+
 /** Opens the host's gifts for a member. Hosts that have none open nothing. */
 export const openMemberGifts = ({ react_id = '', from = '', to = '', onSent }: Gift) =>
   KeltoNative.sendGift?.(react_id, String(from), String(to), '', 'home', 0, 'profile', '', sent => {

@@ -1,7 +1,8 @@
 import { Hono } from 'hono'
-import { takeGift } from '../../world/giftRecords'
+import { recordGift, takeGift } from '../../world/giftRecords'
 import { gifts } from '../../world/gifts'
 import { people } from '../../world/people'
+import { everyPost } from '../../world/posts/posts'
 import { shownName } from '../../world/shownName'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl } from '../pictures/urls'
@@ -31,5 +32,8 @@ giftsApi.get('/give', c => {
   if (!takeGift(world, member.id, Number(params.gift_id))) throw new ApiError(30100, '栖点余额不足')
   const key = keyOf(params)
   gifts(world).set(key, [member.id, ...(gifts(world).get(key) ?? [])])
+  // Nobody learns who has written an anonymous post.
+  const post = params.content_type === '1' && everyPost(world).find(({ id }) => id === Number(params.content_id))
+  if (post) recordGift(world, member.id, post.author, Number(params.gift_id))
   return ok(c)
 })

@@ -80,7 +80,7 @@ export const KelcoinCore = observer(function KelcoinCore({ payTrigger, min_balan
       return payByOrder(id, payType, onSuccess, () => isOpen.current)
     }
     try {
-      if (await buyCoins({ road, pay })) return onBought?.()
+      if (await buyCoins({ road, balance: kelcoin, pay })) return onBought?.()
     } catch (error) {
       toast_error_handler(error)
     }

@@ -35,6 +35,8 @@ async function balanceAbove(least: number, road: PayRoad, wait: number) {
 
 interface Purchase {
   road: PayRoad
+  /** What the member has, as far as the page knows. */
+  balance?: number
   pay: (onSuccess: () => void) => Promise<void>
 }
 
@@ -42,11 +44,11 @@ interface Purchase {
  * Lets the member pay, and waits for the coins, of which every page hears: else he would pay again. Answers whether he has
  * paid.
  */
-export const buyCoins = ({ road, pay }: Purchase) =>
+export const buyCoins = ({ road, balance, pay }: Purchase) =>
   oneAtATime(key, async () => {
     const doubt = doubtful()
     // Asked anew: other pages spend coins too.
-    const before = await balanceNow(road)
+    const before = (await balanceNow(road)) ?? balance
     // What seemed to have failed may be paid by now.
     if (doubt.balance !== undefined && before !== undefined && before > doubt.balance) return arrived(before)
 

@@ -18,7 +18,7 @@ import { GiftRankRow } from '@/page/growth/gift/GiftRankRow'
 import { fetchRanking, type RankedMember } from '@/page/growth/gift/giftApi'
 import { giftsChanged } from '@/page/growth/gift/giftsChanged'
 import { memberTarget } from '@/page/growth/gift/memberTarget'
-import { openMemberGifts } from '@/page/growth/openMemberGifts'
+import { canGiveGifts, openMemberGifts } from '@/page/growth/openMemberGifts'
 
 const { List, Foot } = makeParts(tokens => ({
   List: view({ flex: 1, backgroundColor: tokens['bg-card'] }),
@@ -43,7 +43,8 @@ export default function GiftRankingPage() {
     [page, u],
   )
   const give = useTapOnce((to?: RankedMember['id']) => openMemberGifts({ react_id: page.react_id, from: u, to }))
-  const giveTo = ({ id }: RankedMember) => (id === undefined || isSameId(id, u) ? undefined : () => give(id))
+  const giveTo = ({ id }: RankedMember) =>
+    id === undefined || isSameId(id, u) || !canGiveGifts() ? undefined : () => give(id)
 
   const [scrollY] = useState(() => new Animated.Value(0))
   const [onScroll] = useState(() =>

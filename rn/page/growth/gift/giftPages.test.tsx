@@ -164,6 +164,12 @@ test.each([
   expect(page.getAllByText('虚位以待')).toHaveLength(free)
 })
 
+test('a host that has no gifts offers none to give', async () => {
+  const page = await openPage('GiftRankingPage', { without: ['sendGift'] })
+  await page.findByText('24 件礼物')
+  expect(page.queryByText(/^送礼/)).toBeNull()
+})
+
 test('the first of the ranking gets a gift, and the ranking follows', async () => {
   const page = await openPage('GiftRankingPage')
   fireEvent.click(await page.findByText('送礼给榜首贺知遥'))
