@@ -40,23 +40,23 @@ const polling = forRun(() => ({
 
 const interval = 3000
 
-async function ask([id, deal]: [DealId, Deal]) {
+async function ask(id: DealId, deal: Deal, deals: Map<DealId, Deal>) {
   const isDone = await isDealDone(id)
   if (!isDone && Date.now() < deal.until) return
   // Of two rounds that asked for it, one tells.
-  if (!polling().deals.delete(id)) return
+  if (!deals.delete(id)) return
   if (isDone) buyVipSuccessBroadcast({ st: 1 })
   for (const end of deal.onEnd) end(isDone)
 }
 
-async function askForAll() {
-  const state = polling()
+async function askForAll(state = polling()) {
+  const { deals } = state
   clearTimeout(state.timer)
   state.round += 1
   const { round } = state
-  await Promise.all([...state.deals].map(ask))
+  await Promise.all([...deals].map(([id, deal]) => ask(id, deal, deals)))
   // Where another round has begun, that one goes on.
-  if (round === state.round && state.deals.size > 0) state.timer = setTimeout(askForAll, interval)
+  if (round === state.round && deals.size > 0) state.timer = setTimeout(() => askForAll(state), interval)
 }
 
 /**
