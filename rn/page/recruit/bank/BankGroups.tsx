@@ -9,11 +9,10 @@ import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
-import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/page/job/jobPing'
 import { openMemberCentre } from '@/page/network/open/openMemberCentre'
-import { addGroup, type TalentBank, type TalentGroup } from '@/page/recruit/bank/bankApi'
+import { addGroup, refusalOf, type TalentBank, type TalentGroup } from '@/page/recruit/bank/bankApi'
 import { type BankRow, bankRows } from '@/page/recruit/bank/bankRows'
 import { GroupNameDialog } from '@/page/recruit/bank/GroupNameDialog'
 import { type GroupKind, groupKinds } from '@/page/recruit/bank/talentGroups'
@@ -72,7 +71,7 @@ export const BankGroups = observer(function BankGroups({ bank }: { bank: TalentB
       ping('job_talent_bank', { action_type: 'create_group', type: kind })
       return { code: 0, msg }
     } catch (error) {
-      return { code: 1, msg: err_to_msg(error, '网络好像有问题~') }
+      return { code: 1, msg: refusalOf(error) }
     }
   }
   const open = (kind: GroupKind, { id, name = '', talent_total = 0 }: TalentGroup) =>

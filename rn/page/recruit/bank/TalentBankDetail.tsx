@@ -14,10 +14,9 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { idIfAny, number, text } from '@/core/record/values'
-import { err_to_msg } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
-import { deleteGroup, fetchGroup, pageSize, renameGroup } from '@/page/recruit/bank/bankApi'
+import { deleteGroup, fetchGroup, pageSize, refusalOf, renameGroup } from '@/page/recruit/bank/bankApi'
 import { GroupNameDialog } from '@/page/recruit/bank/GroupNameDialog'
 import { groupTitle } from '@/page/recruit/bank/groupTitle'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
@@ -37,7 +36,6 @@ const route = record({ group_name: text, talent_total: number, mbr_group_id: idI
 const source = 'talent_bank_detail'
 const pingData = { from: source, eventName: 'job_talent_card' }
 const menu = { menuItemList: [{ name: '编辑组名' }, { name: '删除分组' }] }
-const lost = '网络好像有问题~'
 
 const leastHeight = () => 150
 const underBar = { paddingTop: 8 }
@@ -78,11 +76,13 @@ export default function TalentBankDetail() {
       talents.refresh()
       return { code: 0, msg }
     } catch (error) {
-      return { code: 1, msg: err_to_msg(error, lost) }
+      return { code: 1, msg: refusalOf(error) }
     }
   }
   const { send: remove } = useSending(async () => {
-    await deleteGroup(kind, id)
+    await deleteGroup(kind, id).catch(error => {
+      throw refusalOf(error, '网络错误，请重试')
+    })
     talentGroupEdited.send({})
     goBack(react_id, 0, '删除成功')
   })

@@ -2,6 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { codeOf } from '@/core/request/Reply'
+import { err_to_msg } from '@/core/request/RequestError'
 import { type GroupKind, groupKinds } from '@/page/recruit/bank/talentGroups'
 import { talentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
@@ -32,6 +33,10 @@ async function change(path: string, params: object) {
   if (codeOf(answer.code ?? 0) !== 0) throw answer.msg
   return answer
 }
+
+/** Why a change was refused, or the caller's words where no answer came. */
+export const refusalOf = (error: unknown, lost = '网络好像有问题~') =>
+  error instanceof Error ? lost : err_to_msg(error, lost)
 
 export const addGroup = (kind: GroupKind, name: string) => change(`add_${groupKinds[kind].path}`, { name })
 

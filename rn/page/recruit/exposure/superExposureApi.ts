@@ -1,9 +1,10 @@
+import dayjs from 'dayjs'
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import { keepFromToast } from '@/core/message/keepFromToast'
 import { currentPage } from '@/core/page/currentPage'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
@@ -51,12 +52,17 @@ export async function getAccount() {
   return readAs(account)(await enterpriseGet('enterprise/manager/account')).data?.super_exposure_balance ?? 0
 }
 
+/** Such as "2026-03-02". Nobody is to pay for a day that cannot be read. */
+const date: Shape<string> = value => {
+  const day = text(value)
+  return day && dayjs(day).isValid() ? day : undefined
+}
 const days = record({
   /** Others have taken them. */
-  unavailable_date: listOf(text),
+  unavailable_date: listOf(date),
   /** The position stands at the top by then. */
-  work_date: listOf(text),
-  available_date: listOf(text),
+  work_date: listOf(date),
+  available_date: listOf(date),
 })
 
 export async function getUnavailableDate(params: { ejid: string; beginDate: string; endDate: string }) {

@@ -44,6 +44,8 @@ function SelectedPeopleList() {
     }).catch(() => {})
   const onDirectChat = async (talent: TalentItem) => {
     track('contact', talent)
+    // Only the first words take a membership.
+    if (talent.recent_dc_chat === 1) return greet(talent)
     try {
       const { isMember } = member.data ?? (await showProgressWhenSlow(fetchMember()))
       if (isMember) return greet(talent)
