@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import { keepFromToast } from '@/core/message/keepFromToast'
@@ -53,10 +52,7 @@ export async function getAccount() {
 }
 
 /** Such as "2026-03-02". Nobody is to pay for a day that cannot be read. */
-const date: Shape<string> = value => {
-  const day = text(value)
-  return day && dayjs(day).isValid() ? day : undefined
-}
+const date: Shape<string> = value => (/^\d{4}-\d\d-\d\d$/.test(String(value)) ? String(value) : undefined)
 const days = record({
   /** Others have taken them. */
   unavailable_date: listOf(date),

@@ -86,7 +86,6 @@ export default function Subscribe() {
         paymentDisabled={Boolean(route.paymentDisabled)}
         talentBankFeature={Boolean(route.talentBankFeature)}
         showMatchTags={Boolean(route.showJdMatchTagsForTalentMatch)}
-        communicateNowCommercializeSwitch={route.communicateNowCommercializeSwitch}
         jumpMemberCenterFr={route.jumpMemberCenterFr}
         header={
           <Top>

@@ -24,7 +24,6 @@ export const subscribeRoute = record({
   memberLevel: number,
   talentBankFeature: flag,
   showJdMatchTagsForTalentMatch: flag,
-  communicateNowCommercializeSwitch: id,
   jumpMemberCenterFr: text,
   /** Links name the key alone. */
   ejid: text,
