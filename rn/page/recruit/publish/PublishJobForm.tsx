@@ -84,7 +84,9 @@ const FormFields = observer(function FormFields() {
       ref={scroll}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={content}
+      // The keyboard takes the room below, or some of the page's height.
       onContentSizeChange={showTyped}
+      onLayout={showTyped}
     >
       <GenerationEntry />
       <Card>
