@@ -12,7 +12,14 @@ export const CardSkeletonParts = makeParts(tokens => ({
   TopArea: view({ flexDirection: 'row' }),
   ViewContainer: view({ flex: 1 }),
   SkeletonItem: view(
-    { width: fullWidth, height: 14, marginBottom: 18, borderRadius: 20, backgroundColor: tokens['common-border'] },
+    {
+      width: fullWidth,
+      maxWidth: '100%',
+      height: 14,
+      marginBottom: 18,
+      borderRadius: 20,
+      backgroundColor: tokens['common-border'],
+    },
     {
       width: (width: number) => ({ width: width || fullWidth }),
       marginBottom: (marginBottom: number) => ({ marginBottom: marginBottom || 18 }),
