@@ -2,9 +2,9 @@ import { Hono } from 'hono'
 import { serverPaths } from '@/page/recruit/serverPaths'
 import { careers } from '../../world/careers'
 import { contactDetails } from '../../world/contactDetails'
-import { people } from '../../world/people'
 import { applicantsOf } from '../../world/recruit/applicants'
 import { ownPositions } from '../../world/recruit/ownPositions'
+import { findPerson } from '../../world/recruit/talents'
 import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
 import { pageOf } from '../pageOf'
@@ -45,7 +45,7 @@ const files = [
 receivedResumes.get('/profile/resume_detail', c => {
   const { world, member, params } = c.var
   const id = Number(params.uid2)
-  const person = people(world).get(id)
+  const person = findPerson(world, id)
   if (!person) throw new ApiError(404, '这份简历已不在了')
   const usual = {
     work_exp: [
