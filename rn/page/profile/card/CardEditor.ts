@@ -85,6 +85,12 @@ export class CardEditor {
     return pickBy(card, (value, field) => !own.test(field) && !isEqual(value ?? '', loaded[field] ?? ''))
   }
 
+  /** Whether the member has changed anything. What was guessed is nothing to lose. */
+  get isChanged() {
+    const { __guessed = {} } = this.card as { __guessed?: BusinessCard }
+    return Object.entries(this.changes).some(([field, value]) => value !== Reflect.get(__guessed, field))
+  }
+
   /** Saves what has changed, and answers the server's word. Without one the member has taken a doubtful value back. */
   async save(source: string) {
     const { profession2, major2, ...fields } = this.changes

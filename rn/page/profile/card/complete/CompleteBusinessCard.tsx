@@ -44,7 +44,7 @@ function CompleteCardPage() {
     faultsOf: ({ realname = '' }, loaded) =>
       realname === loaded.realname ? [] : ([faultOfName(realname)].filter(Boolean) as string[]),
   })
-  const isChanged = useCard(() => Object.keys(editor.changes).length > 0)
+  const isChanged = useCard(() => editor.isChanged)
   const closeStep = useGuideStepClose()
   const leave = useLeave(isChanged, { close: closeStep })
 

@@ -5,6 +5,7 @@ import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { KeltoNative } from '@/core/host/KeltoNative'
 
 const press = async (page: OpenedPage, name: string | RegExp) => {
   const [button] = await page.findAllByRole('button', { name })
@@ -138,6 +139,37 @@ test('who leaves the first step is asked for the rest, once', async () => {
   await closes(page)
   await hostRests()
   expect(page.host.pages.pages.slice(1).map(({ req }) => req.component)).toEqual(['EditEduExp'])
+})
+
+test('a guess can be left at once, a choice only after a question', async () => {
+  const predict = [{ profession: [[{ code: '05', name: '餐饮' }]], major: [] }]
+  const below = await openPage('AccountSettings', {
+    answer: (path, reply) => (path.includes('predict_pfmj') ? { result: 'ok', predict } : reply),
+  })
+  KeltoNative.updateMyInfo?.({ id: 1001, realname: '林晚', company: '檐下三杯', position: '店长' }, true)
+  await hostRests()
+  const openGuess = async () => {
+    below.host.open('ProfileGuideProfession')
+    const page = await below.openTop()
+    await page.findByRole('button', { name: '行业 餐饮' })
+    return page
+  }
+  const page = await openGuess()
+  await press(page, '关闭')
+  await closes(page)
+
+  const again = await openGuess()
+  await press(again, /行业/)
+  const industries = await again.openTop()
+  fireEvent.click(await industries.findByText('教育'))
+  fireEvent.click(await industries.findByText('高校'))
+  await closes(industries)
+  await press(again, '关闭')
+  await answerHost(again.host, '取消')
+  await again.findByRole('button', { name: '行业 高校' })
+  await press(again, '关闭')
+  await answerHost(again.host, '放弃')
+  await closes(again)
 })
 
 test('a card that does not load can be left, and leads nowhere', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { setEnableFlingBack } from '@/core/device/swipe'
 import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
+import { askToLeave } from '@/core/form/useLeave'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { KeltoNativeEmitter } from '@/core/host/KeltoNativeEmitter'
 import { leavingPages } from '@/core/navigation/goBack'
@@ -96,7 +97,13 @@ export function useGuidePage(options: GuidePageOptions) {
     return () => listener.remove()
   }, [hearsResults])
 
-  const close = useTapOnce(() => (onClose ? onClose(page, isSaved.current) : closeStep()))
+  const leave = useEffectEvent(() => {
+    // It may have been saved while the question stood there.
+    if (leavingPages().has(editor.page.react_id)) return
+    if (onClose) onClose(page, isSaved.current)
+    else closeStep()
+  })
+  const close = useTapOnce(() => (editor.isChanged ? askToLeave(leave) : leave()))
   useBackButton(close)
   return { page, form, saveClicked, close }
 }

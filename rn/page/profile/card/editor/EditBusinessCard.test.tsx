@@ -57,6 +57,29 @@ test('what was typed outlives a refusal and news of the own record, and leaving 
   await waitFor(() => expect(card.host.pages.pages.some(({ react_id }) => react_id === card.react_id)).toBe(false))
 })
 
+test('a nickname that could not follow the name does so with the next save', async () => {
+  const sent: string[] = []
+  const below = await openPage('AccountSettings', {
+    answer(path, reply) {
+      if (path.includes('/name_info')) return { result: 'ok', mask_realname: 1, profile_nickname: '林晚' }
+      if (!path.includes('/edit_user_name')) return reply
+      sent.push(path)
+      return sent.length === 1 ? { result: 'error', error_msg: '稍后再试' } : { result: 'ok' }
+    },
+  })
+  below.host.open('EditBusinessCard?showHeadline=true&profile_privacy_protect=1')
+  const card = await below.openTop()
+  await tap(card, '真实姓名 林晚')
+  await writeName(card, '林小晚')
+  await card.findByText('林小晚')
+  fireEvent.click(card.getByText('保存'))
+  await waitFor(() => expect(toast(card)).toBe('稍后再试'))
+  passTime(1000)
+  fireEvent.click(card.getByText('保存'))
+  await waitFor(() => expect(toast(card)).toBe('保存成功'))
+  expect(sent).toHaveLength(2)
+})
+
 async function tap(card: OpenedPage, name: string | RegExp) {
   passTime(1000)
   fireEvent.click(await card.findByRole('button', { name }))

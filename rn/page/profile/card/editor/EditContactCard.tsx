@@ -9,8 +9,8 @@ import { faultsOfCard, faultsOfShortCard } from '@/page/profile/card/cardChecks'
 import { CardCells } from '@/page/profile/card/editor/CardCells'
 import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
 import { checkCard } from '@/page/profile/card/editor/checkCard'
-import { keepNickname } from '@/page/profile/card/editor/keepNickname'
 import { useIndustryAnswers } from '@/page/profile/card/editor/useIndustryAnswers'
+import { useNickname } from '@/page/profile/card/editor/useNickname'
 import { useCardSave } from '@/page/profile/card/useCardSave'
 import { EditorPage } from '@/page/profile/edit/editor/EditorPage'
 
@@ -21,7 +21,8 @@ export function EditContactCard() {
   const editor = useCardEditor()
   const status = useCardStatus()
   const { showHeadline, from_resume, profile_privacy_protect } = useCardRoute()
-  const isChanged = useCard(() => Object.keys(editor.changes).length > 0)
+  const isChanged = useCard(() => editor.isChanged)
+  const keepNickname = useNickname()
   const { save } = useCardSave({
     source: 'EditContactCard',
     faultsOf: (card, loaded) =>

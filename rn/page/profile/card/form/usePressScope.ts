@@ -18,7 +18,7 @@ export function usePressScope(forms: readonly FormPart[], fields: Omit<FormScope
     if (!forms.some(part => isEntry(part) && part.id === 'profession')) return
     // An industry that came with the card is the member's own, until he changes what it goes with.
     if (hasChosen || !isProfessionValid(fields.userInfo.profession2)) {
-      void predictIndustry(context, readEdited, fields.updateInfo)
+      void predictIndustry(context, readEdited, guess => fields.updateInfo({ ...guess, __guessed: guess }))
     }
   })
   // Not before the card has what was chosen.
