@@ -13,7 +13,7 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
   const talent = talents(world).get(id)
   const person = people(world).get(id)
   if (!talent || !person) return undefined
-  const { contact, skills, years, degree, signal, hasResume } = talent
+  const { contact, skills, years, degree, signal, hasResume, isVerified } = talent
   const isWritten = writtenTo(world).has(`${member.id} ${id}`)
   const dist = distance(c, id)
   return {
@@ -34,6 +34,8 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
     status_tags: signal ? [{ title: '正在看机会' }] : [],
     jd_match_tags: skills.slice(0, 2),
     is_job_hunting_dynamic: Number(Boolean(signal)),
+    online_state_new: Number(id % 3 === 0),
+    position_judge: Number(isVerified),
     tips_ex: signal && { prefix: '{ta}', content: { text: signal }, suffix: '' },
     resume_target_url: hasResume ? `${AppConfig.node}jobs/resume?uid=${id}` : undefined,
     recall_src: 'match',

@@ -1,4 +1,5 @@
-import { Avatar } from '@/components/avatar/Avatar'
+import { ContactAvatar } from '@/components/avatar/ContactAvatar'
+import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
@@ -25,11 +26,12 @@ async function fetchMoves(uidd: TalentItem['uid']) {
   return readAs(moves)(reply).data?.list ?? []
 }
 
-const { Body, Person, Lines, Name, Line, Move, Dot } = makeParts(tokens => ({
+const { Body, Person, Lines, Name, Work, Line, Move, Dot } = makeParts(tokens => ({
   Body: scrollView({ flexGrow: 0, paddingHorizontal: 20 }),
   Person: view({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 }),
   Lines: view({ flex: 1, gap: 4 }),
   Name: text({ fontSize: 16, fontWeight: '500', color: tokens['common-primary'] }),
+  Work: view({ flexDirection: 'row', alignItems: 'center' }),
   Line: text({ flexShrink: 1, fontSize: 13, lineHeight: 19, color: tokens['common-secondary'] }),
   Move: view({ flexDirection: 'row', gap: 10, paddingBottom: 16 }),
   Dot: view({ width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: tokens['common-blue'] }),
@@ -42,16 +44,24 @@ export const RecentDynamicsSheet = ({ talent, visible, onClose }: Props) => (
   </PopupModal>
 )
 
-function Moves({ talent: { uid, avatar, name, company, position } }: { talent: TalentItem }) {
+const isOnline = ({ online_state_new = '' }: TalentItem) => !['', '0'].includes(online_state_new)
+
+function Moves({ talent }: { talent: TalentItem }) {
+  const { uid, name, company, position } = talent
   const moves = useRecord({ fetcher: fetchMoves, filter: uid })
   const work = [company, position].filter(Boolean).join('·')
   return (
     <Body>
       <Person>
-        <Avatar uri={avatar} shape="round" size="m" />
+        <ContactAvatar contact={talent} hideMemberIcon avatarShowActive={isOnline(talent)} />
         <Lines>
           <Name numberOfLines={1}>{name || '神秘人'}</Name>
-          {work ? <Line numberOfLines={1}>{work}</Line> : null}
+          {work ? (
+            <Work>
+              <Line numberOfLines={1}>{work}</Line>
+              {getContactVImageByUser({ userInfo: talent, componentParams: { isUIV6: true } })}
+            </Work>
+          ) : null}
         </Lines>
       </Person>
       <RecordLoader record={moves} emptyText="近期没有新动向">
