@@ -1,10 +1,13 @@
 import { countRenders } from '@test/countRenders'
+import { hostRests } from '@test/hostRests'
 import { layOut } from '@test/layOut'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { addCmtApi as addGossipCmtApi } from '@/page/content/gossip/api/gossipRequests'
+import { addCmtApi } from '@/page/post/actions/commentApi'
 import * as requests from '@/page/post/actions/feedRequests'
 import { feedShotAsked } from '@/page/post/actions/scriptEvents'
 
@@ -129,3 +132,25 @@ test.each([
   await page.findByText(/^评论 \d+$/)
   expect(asked).toEqual([order])
 })
+
+test.each([
+  { screen: 'FeedDetailPage?id=51301', type: 1, id: 51301, send: addCmtApi, to: { fid: 51301 } },
+  { screen: 'GossipDetailPage?gid=51301', type: '2', id: 51301, send: addGossipCmtApi, to: { gid: 51301 } },
+])(
+  'what was written in the picture viewer over $screen stands below the post',
+  async ({ screen, send, to, ...post }) => {
+    const page = await openPage(screen)
+    const before = Number((await page.findByText(/^评论 \d+$/)).textContent?.slice(3))
+    const asked = () => page.host.log.entries.filter(({ title }) => /comment|cmts/.test(title)).length
+
+    const beforeLike = asked()
+    page.host.raise('img_preview_action_changed', { ...post, is_praised: 1, praise_count: 9, comment_count: before })
+    await hostRests()
+    expect(asked()).toBe(beforeLike)
+
+    await send({ ...to, text: '第二张图里的是谁？', username_type: 6 })
+    page.host.raise('img_preview_action_changed', { ...post, comment_count: before + 1 })
+    await page.findByText('第二张图里的是谁？')
+    expect(countOf(page)).toBe(`评论 ${before + 1}`)
+  },
+)

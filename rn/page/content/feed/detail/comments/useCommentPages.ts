@@ -5,6 +5,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import type { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import type { DetailCommentStore } from '@/page/content/comment/store/DetailCommentStore'
 import { type CommentedContent, folded, idOf } from '@/page/content/feed/detail/comments/CommentedContent'
+import { hearViewerComments } from '@/page/content/feed/detail/comments/hearViewerComments'
 
 interface Page {
   detailStore: DetailCommentingStore
@@ -38,6 +39,7 @@ export function useCommentPages({ detailStore, commentStore, content }: Page) {
     fetchComments()
     return hearAll(
       commentStore.listen(content.fid ?? content.gid),
+      hearViewerComments(commentStore, content),
       commentStore.eggPlayback.reset,
       detailStore.dropAiGuide,
     )
