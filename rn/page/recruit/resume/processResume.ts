@@ -87,18 +87,20 @@ async function askServer(params: object, outlivesPage: boolean) {
   return readAnswer(reply)
 }
 
-/** Some hosts hand on nothing. */
+/** Some hosts hand on nothing by that name. */
 const longestWay = 1000
 
 /** Ends when they have heard it. */
 async function tellLists(message: HandledResume) {
   let stop = () => {}
-  const heard = new Promise<void>(resolve => {
+  const heard = new Promise<boolean>(resolve => {
     stop = resumeHandled.hear(told => {
-      if (isApplication(message, told)) resolve()
+      if (isApplication(message, told)) resolve(true)
     })
   })
-  resumeHandled.send(message)
-  await fetch_timeout(heard, longestWay).catch(() => {})
+  for (const send of [resumeHandled.send, resumeHandled.sendToPages]) {
+    send(message)
+    if (await fetch_timeout(heard, longestWay).catch(() => false)) break
+  }
   stop()
 }

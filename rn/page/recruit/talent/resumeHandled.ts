@@ -23,11 +23,13 @@ const handled = record(
 export interface HandledResume extends Shaped<typeof handled> {}
 
 const action = 'broadcast_process_resume_detail'
-const { hear } = broadcastOf({ action, data: handled })
+const { hear, send } = broadcastOf({ action, data: handled })
 
 /** A recruiter has decided about a résumé on a page of its own, or has reached its owner from there. */
 export const resumeHandled = {
   hear,
   /** By the name of its own, as the host's pages expect it. Some hosts hand the message on alone. */
   send: (data: HandledResume) => sendNativeBroadcast(action, { action, ...data }),
+  /** As all other news, for hosts that hand on no name but theirs. */
+  sendToPages: send,
 }

@@ -73,6 +73,14 @@ test('an applicant stays when the server refuses the decision, and when it is ab
   expect(first.rstatus).toBe(0)
 })
 
+test('an applicant who has passed leaves also where the host hands on no news of it', async () => {
+  const { store } = await openStore({ without: ['send_broadcast'] })
+  const [first] = store.dataList as [TalentItem]
+  await processResume(first, PASS_PRIMARY_FILTER)
+  await expect.poll(() => store.dataList.includes(first), { timeout: 3000 }).toBe(false)
+  expect(store.applyResumeTotal).toBe(34)
+})
+
 const late = (reply: unknown) => new Promise(resolve => setTimeout(resolve, 20, reply))
 const lost = () => ({ result: 'error', error_msg: '请求超时' })
 
