@@ -102,7 +102,8 @@ ownRecord.post('/update_business_card', c => {
     if (Array.isArray(codes) && codes.every(code => typeof code === 'string')) change[field] = pathByCodes(tree, codes)
   }
   const { realname, company, position, address, headline, custom_title, exp_id } = change
-  judgeWords(world, { realname, company, position, address, headline, custom_title })
+  const passed = JSON.parse(params.suspect_pass_list ?? '[]') as unknown
+  judgeWords(world, { realname, company, position, address, headline, custom_title }, passed)
   changeWork(world, member.id, change)
   if (typeof custom_title === 'string') customTitles(world).set(member.id, custom_title)
   const career = exp_id ? careers(world).get(member.id) : undefined

@@ -19,7 +19,7 @@ registration.post('/register', c => {
   const { world, member, params } = c.var
   const infos = JSON.parse(params.infos ?? '{}') as Record<string, unknown>
   const { realname, company, position, pf2_path } = infos
-  judgeWords(world, { realname, company, position })
+  judgeWords(world, { realname, company, position }, infos.suspect_pass_list)
   changeWork(world, member.id, infos)
   if (typeof realname === 'string') member.name = realname
   const [codes] = Array.isArray(pf2_path) ? pf2_path : []

@@ -7,10 +7,20 @@ import { parse_json_original_err } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
 
-/** Saves the changed fields of the member's card. The host has the new record before this resolves. */
-export async function saveBusinessCard(infos: BusinessCard, source: string, context: { auth_info: Partial<AuthInfo> }) {
+/**
+ * Saves the changed fields of the member's card. The host has the new record before this resolves. Of the fields in
+ * `passed`, by the server's names, the member has said already that he means them.
+ */
+export async function saveBusinessCard(
+  infos: BusinessCard,
+  source: string,
+  context: { auth_info: Partial<AuthInfo> },
+  passed: readonly string[] = [],
+) {
   const url = appendParams(`${AppConfig.online_url}user/v3/update_business_card`, context.auth_info)
-  const response = await post(url, { body: { no_feed: 1, infos: toJson(infos), source } })
+  const suspect_pass_list = passed.length > 0 ? toJson(passed) : undefined
+  const body = { no_feed: 1, infos: toJson(infos), source, suspect_pass_list }
+  const response = await post(url, { body })
   const reply = await parse_json_original_err<{ user?: object }>(response)
   if (reply?.user) KeltoNative.updateMyInfo?.(reply.user, true)
   return reply

@@ -7,6 +7,7 @@ import { getProfessionOrMajorIdsArray } from '@/core/member/professionPath'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
+import { passListOf } from '@/page/profile/card/cardChecks'
 import { changedFields } from '@/page/profile/card/changedFields'
 import { readCard } from '@/page/profile/card/readCard'
 import { checkFields } from '@/page/profile/edit/badInput'
@@ -30,6 +31,8 @@ const own = /^(__|refill_|card_exp_|selected_exp_id|work_exp$|education$|update_
 /** One card that is being edited: what stands in the page's store, and how it changes. Its functions stay the same. */
 export class CardEditor {
   readonly sending: Sending
+  /** What the member was asked about where he wrote it, or at an earlier save. */
+  private passed: string[] = []
 
   constructor(
     readonly page: PageContextValue,
@@ -94,6 +97,7 @@ export class CardEditor {
   /** Saves what has changed, and answers the server's word. Without one the member has taken a doubtful value back. */
   async save(source: string) {
     const { profession2, major2, ...fields } = this.changes
+    this.passed = passListOf(this.card, this.loaded, this.passed)
     const res = await saveCardFields(
       {
         ...fields,
@@ -102,6 +106,7 @@ export class CardEditor {
       },
       source,
       this.page,
+      this.passed,
     )
     if (res) this.dispatch('old_info_replace')
     return res

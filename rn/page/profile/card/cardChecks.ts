@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit'
+import { isEqual, uniq } from 'es-toolkit'
 import { type Choice, getProfessionOrMajorIds, isGovernment, isStudent, pathOf } from '@/core/member/professionPath'
 import { toast } from '@/core/message/toast'
 import { emailRegex } from '@/core/util/emailRegex'
@@ -75,10 +75,11 @@ const judgedFields = { [Realname]: 'realname', [Address]: 'address', [Headline]:
 export const judgedOfCard: readonly InterceptType[] = [Realname, Address, Headline]
 
 /** The fields that it need not ask about again: those that have changed, and those of an earlier attempt. */
-export const passListOf = (card: BusinessCard, loaded: BusinessCard, before: readonly string[] = []) => [
-  ...Object.entries(judgedFields).flatMap(([type, field]) => (card[field] === loaded[field] ? [] : type)),
-  ...before,
-]
+export const passListOf = (card: BusinessCard, loaded: BusinessCard, before: readonly string[] = []) =>
+  uniq([
+    ...Object.entries(judgedFields).flatMap(([type, field]) => (card[field] === loaded[field] ? [] : type)),
+    ...before,
+  ])
 
 /** The server has refused the value, and the member has not changed it yet. */
 export function isRefused(card: BusinessCard, loaded: BusinessCard, field: 'realname' | 'address' | 'headline') {

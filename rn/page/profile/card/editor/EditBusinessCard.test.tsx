@@ -118,6 +118,19 @@ test('a choice draws its own row', async () => {
   expect(drawn).toMatchObject({ CardCell: 1 })
 })
 
+test('what looks wrong is asked about once, where it was written', async () => {
+  const below = await openPage('AccountSettings')
+  below.host.open('EditBusinessCard?showHeadline=true')
+  const card = await below.openTop()
+  await tap(card, /^详细地址/)
+  fireEvent.change(await screen.findByLabelText('详细地址'), { target: { value: '可疑大街' } })
+  fireEvent.click(screen.getAllByText('保存').at(-1) as HTMLElement)
+  await answerHost(card.host, '确认保存')
+  await card.findByText('可疑大街')
+  fireEvent.click(card.getByText('保存'))
+  await waitFor(() => expect(toast(card)).toBe('保存成功'))
+})
+
 test('a title that was saved stands on the card, beside what was typed there', async () => {
   const card = await openPage('EditBusinessCard?showHeadline=true')
   await tap(card, /^详细地址/)

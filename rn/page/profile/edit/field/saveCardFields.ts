@@ -5,29 +5,33 @@ import type { BusinessCard } from '@/page/person/card/complete_business_card'
 import { saveBusinessCard } from '@/page/person/card/saveBusinessCard'
 import { BadInputInterceptLevel, showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
 
-const refusal = readAs(record({ level: number, error_msg: text }))
+const refusal = readAs(record({ level: number, error_msg: text, field_type: text }))
 
 /**
  * Saves fields of the member's card. A value that looks wrong is saved once the member says that it is meant. Answers
- * the server's reply; nothing when it was not saved.
+ * the server's reply; nothing when it was not saved. What he says joins `passed`, the fields that need no question.
  */
 export async function saveCardFields(
   infos: BusinessCard,
   source: string,
   context: Pick<PageContextValue, 'auth_info'>,
+  passed: string[] = [],
 ): ReturnType<typeof saveBusinessCard> {
   try {
     // An expired login has no reply.
-    return await saveBusinessCard(infos, source, context)
+    return await saveBusinessCard(infos, source, context, passed)
   } catch (error) {
-    const { level, error_msg = '' } = refusal((error as { json?: unknown }).json)
+    const { level, error_msg = '', field_type } = refusal((error as { json?: unknown }).json)
     if (!level) throw error
     return new Promise(answer => {
       showBadInputInterceptDialog({
         e: { level },
         text: error_msg,
         onCancel: () => answer(undefined),
-        onSure: () => answer(saveCardFields(infos, source, context)),
+        onSure() {
+          if (field_type) passed.push(field_type)
+          answer(saveCardFields(infos, source, context, passed))
+        },
         pingParams: { from: source },
       })
       if (level !== BadInputInterceptLevel.Suspect) answer(undefined)
