@@ -2,7 +2,10 @@ import { useRef, useState } from 'react'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 
-/** Friend requests that wait for the member. Their number follows the answers that are given on other pages. */
+/**
+ * For callers who name it: friend requests that wait for the member. Their number follows the answers that are given on
+ * other pages.
+ */
 export default function usePendingTaskCount<Tasks extends { total?: number }>(given: Tasks) {
   const [known, setKnown] = useState(given.total)
   const [total, setTotal] = useState(given.total)

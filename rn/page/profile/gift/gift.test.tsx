@@ -3,6 +3,7 @@ import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { toIMByMid } from '@/page/profile/gift/toIMByMid'
 
 test('the first gift for an empty wall hangs there at once', async () => {
   const friend = await openPage('ContactDetail?uid=1008&dstu=1008')
@@ -37,4 +38,12 @@ test('the owner hides the wall; when that fails the switch stays where it was', 
   passTime(500)
   fireEvent.click(own.getByText('公开'))
   await own.findByText('隐藏')
+})
+
+test('chats open at a message, and not without one', async () => {
+  const { host, react_id } = await openPage(null)
+  toIMByMid(react_id, '', 'gift_wall')
+  toIMByMid(react_id, 8801, 'gift_wall')
+  await expect.poll(() => host.pages.front?.target).toBe('vornkelto://messagebox?mid=8801&fr=gift_wall')
+  expect(host.pages.pages).toHaveLength(2)
 })

@@ -4,6 +4,7 @@ import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { GossipCardView } from '@/page/content/gossip/card/GossipCardView'
 import { calculateCriticalHit } from '@/page/content/gossip/wish/blessingRules'
+import { getTodayAddedScoreService, reportWishScoreService } from '@/page/content/gossip/wish/blessingServices'
 import { WishScore } from '@/page/content/gossip/wish/WishScore'
 import { GOSSIP_CLICK, GossipClickArea } from '@/page/record/gossip/gossipEvents'
 
@@ -126,4 +127,13 @@ test('what was given when the page closes is not lost', async () => {
   await page.findByLabelText('祝福 8835')
   page.host.back()
   await waitFor(() => expect(replies).toHaveLength(1))
+})
+
+test.each([
+  { circle: 'the circle of interns', gid: '74502', isIntern: true },
+  { circle: 'any other', gid: '51301', isIntern: undefined },
+])('what was given today in $circle is known; a post that is gone is a failure', async ({ gid, isIntern }) => {
+  await reportWishScoreService(gid, 7, isIntern)
+  expect(await getTodayAddedScoreService(gid, isIntern)).toMatchObject({ data: { assist_value: 7 } })
+  await expect(getTodayAddedScoreService('1', isIntern)).rejects.toHaveProperty('err_code')
 })

@@ -50,6 +50,6 @@ export async function reportWishScoreService(
   }
 }
 
-/** What the member has given to a wish today. */
+/** For callers who name it: what the member has given to a wish today. */
 export const getTodayAddedScoreService = (gid: string, isIntern = false) =>
   ktGet(`${path}${isIntern ? 'intern/' : ''}get_user_today_assist_value`, { gid })
