@@ -78,7 +78,9 @@ export class ResumeSlideStore {
       resumeHandled.hear(this.take),
       followTalents(change => change(this.dataList)),
       hearReloads(({ isNewTeam }) => {
-        if (isNewTeam) this.choose(undefined)
+        if (!isNewTeam) return
+        runInAction(() => (this.isV4 = undefined))
+        this.choose()
       }),
       this.pages.close,
     )

@@ -18,6 +18,8 @@ export const tellRead = ({ uid }: TalentItem, type: ResumeAction | typeof CONTIN
   })
 
 export const tellProcessed = (
-  { uid, ejid, jid, index, recent_dc_chat: recent_dc_chat1, group_name }: TalentItem,
+  { uid, ejid, jid, recent_dc_chat: recent_dc_chat1, group_name }: TalentItem,
   ptype: ResumeAction,
+  /** Where the résumé stands in the list that has opened this page. */
+  index?: number,
 ) => sendNativeBroadcast('broadcast_process_resume', { uid, ptype, ejid, index, jid, recent_dc_chat1, group_name })

@@ -100,9 +100,8 @@ export class WorkbenchStore {
       resumeHandled.hear(this.resumeDetailHandle),
       followTalents(change => change(this.dataList)),
       hearReloads(({ positions, isNewTeam }) => {
-        if (!positions) return
-        if (isNewTeam) runInAction(() => (this.selectPosition = undefined))
-        this.reload()
+        if (isNewTeam) this.startAnew()
+        else if (positions) this.reload()
       }),
       this.tips.open(),
       this.pages.close,
@@ -138,6 +137,18 @@ export class WorkbenchStore {
     if (!project_id || op === isRead) return
     changeRecord(talent, () => Object.assign(talent, { op: isRead }))
     workbenchGet(serverPaths.markViewed, { c_uid: uid, jid }).catch(() => {})
+  }
+
+  /** What was chosen and shown belongs to the team before. */
+  private startAnew() {
+    runInAction(() => {
+      this.selectTab = ''
+      this.selectPosition = undefined
+      this.searchParams = firstFilters
+      this.dataList = []
+    })
+    this.needsPositions = true
+    this.pages.load()
   }
 
   private reload() {

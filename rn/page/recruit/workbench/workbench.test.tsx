@@ -136,6 +136,16 @@ test('the tabs count for the position that is chosen, whichever of them is open'
   await vi.waitFor(() => expect([store.applyResumeTotal, store.badgeData.applyCount]).toEqual([7, 7]))
 })
 
+test('with another team the workbench begins anew: what was chosen is not theirs', async () => {
+  const { host, store } = await openStore()
+  store.selectPositionClick(store.positionList[1])
+  await store.fetchDataReloadData({ rtype: 3 })
+  host.raise('action.to.webview', { action: 'job_rn_reload_workbench_data', data: {} })
+  await vi.waitFor(() =>
+    expect([store.selectPosition, store.filter.rtype, store.dataList.length]).toEqual([undefined, 1, 20]),
+  )
+})
+
 test.each<[people: number, hasAd: boolean, last_viewed: number, rows: unknown[]]>([
   [3, true, 0, [1, 2, 3]],
   [4, true, 0, [1, 2, 3, 'ad', 4]],
