@@ -1,6 +1,7 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { circle, scaleSize, setSpText, vw375 } from '@/components/scale/design750'
+import { color } from '@/components/theme/palette'
 
 const invited = {
   width: scaleSize(128),
@@ -52,7 +53,7 @@ export const {
   TagText: text({ flexShrink: 1, fontSize: 12, color: tokens['common-secondary'] }),
   GroupLeftImage: image({ width: 12, height: 12, marginRight: 4, tintColor: tokens['common-secondary'] }),
 
-  InviteButton: view({ ...invited, borderColor: tokens['common-blue'], backgroundColor: tokens['common-blue'] }),
+  InviteButton: view({ ...invited, borderColor: color.blue_500, backgroundColor: color.blue_500 }),
   InviteButtonText: text({ ...invitedText, color: '#FFFFFF' }),
   ChatButton: touchable({ ...invited, borderColor: tokens['common-link'], backgroundColor: tokens['bg-card'] }),
   ChatButtonText: text({ ...invitedText, color: tokens['common-link'] }),

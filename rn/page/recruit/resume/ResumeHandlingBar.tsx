@@ -5,6 +5,7 @@ import { type IconKind, iconPictures } from '@/components/icon/iconPictures'
 import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { color } from '@/components/theme/palette'
 import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
@@ -69,7 +70,7 @@ const {
     width: 125,
     height: 44,
     borderRadius: 27.5,
-    backgroundColor: tokens['common-blue'],
+    backgroundColor: color.blue_500,
   }),
   ResumePassingText: text({ fontSize: 14, fontWeight: '500', color: '#FFFFFF' }),
   HaireLine: view({ width: 1, height: 26, opacity: 0.6, backgroundColor: tokens['common-border'] }),
