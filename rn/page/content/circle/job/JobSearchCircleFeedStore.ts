@@ -110,7 +110,8 @@ export class JobSearchCircleFeedStore {
       await this.requests.first(
         () => getJobCircleFeeds(city, lv2, page),
         action(({ feeds, page = 0, remain = 0 }) => {
-          if (feeds?.length) this.set({ list: this.handleFeedsData(feeds), page, remain })
+          // Own posts that came online meanwhile are there already, and the page may not have them.
+          if (feeds?.length) this.set({ list: [...this.list, ...this.handleFeedsData(feeds)], page, remain })
           this.set({ loaderStatus: 'success', loadMoreStatus: 'success' })
         }),
       )

@@ -7,6 +7,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { JobCircleTabFeedStore } from '@/page/content/circle/job/JobCircleTabFeedStore'
 import { JobSearchCircleFeedStore } from '@/page/content/circle/job/JobSearchCircleFeedStore'
 import { PublishTaskFeedStore } from '@/page/content/circle/job/PublishTaskFeedStore'
+import { itemOf } from '@/page/content/feed/home/tabbed/rows'
 
 const open = (switches?: Parameters<typeof openPage>[1]) => openPage('JobSearchCirclePage', switches)
 const tap = async (page: OpenedPage, name: string) => fireEvent.click(await page.findByText(name))
@@ -83,6 +84,25 @@ test('a post that a page brings before the host tells of it stands there once, a
   store.onPublishTaskSuccess([{ ...post, hash: 'a' }])
   expect(store.mergedFeeds).toMatchObject([{ data: post }])
   expect(recorded({ host }, 'published_successfully.show')).toHaveLength(1)
+})
+
+test.each([
+  { has: 'does not have it', feeds: [{ id: 3, style1: {} }] },
+  {
+    has: 'has it too',
+    feeds: [
+      { id: 5, style1: {} },
+      { id: 3, style1: {} },
+    ],
+  },
+])('a post that goes online during a reload stays: the page $has', async ({ feeds }) => {
+  startHost({ answer: () => ({ result: 'ok', feeds }) })
+  const store = new JobSearchCircleFeedStore()
+  store.onPublishTaskAdd({ feeds: [{ hash: 'a', style1: {} }] })
+  const reload = store.initData()
+  store.onPublishTaskSuccess([{ id: 5, hash: 'a', style1: {} }])
+  await reload
+  expect(store.mergedFeeds.map(row => itemOf(row).id)).toEqual([5, 3])
 })
 
 test('people of the circle, and among them those who have jobs', async () => {

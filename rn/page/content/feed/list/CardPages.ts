@@ -14,6 +14,8 @@ interface LoadingStore {
 
 interface PagingStore<Envelope> extends LoadingStore {
   page: number
+  /** A first page is asked for. */
+  beginAnew(): void
   onRefreshData(params: { action: string; page: number }): Promise<Envelope | undefined>
   appendFeedEnvelop(envelope: Envelope): void
 }
@@ -50,6 +52,7 @@ export class CardPages<Envelope extends FeedEnvelope> {
     this.pages = new StorePages(this.state, {
       ask: async page => {
         const action = page > 0 ? FeedListActionLoadMore : this.reason
+        if (page === 0) store.beginAnew()
         return feedPage(updateFeedEnvelopHash(await store.onRefreshData({ action, page })), page)
       },
       take: (envelope, isFirst) => {

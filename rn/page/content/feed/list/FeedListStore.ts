@@ -49,6 +49,8 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
   /** Sent with every request. */
   request_extra: Record<string, unknown> = {}
   protected readonly emptyText: string = '没有数据'
+  /** Own posts that came online since the first page was asked for: that page may not have them yet. */
+  private newcomers: readonly Entry[] = []
   readonly pages = new CardPages<Envelope>(this, envelope => this.takeFirst(envelope))
 
   private readonly news = cardNews(() => this.cards)
@@ -160,13 +162,33 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
     await this.pages.refresh(action)
   }
 
+  readonly beginAnew = () => {
+    this.newcomers = []
+  }
+
   private takeFirst(envelope: Envelope & { feeds: readonly FeedItem[] }) {
     const hasNone = envelope.feeds.length === 0
     // Nothing new, unless the server says that there is nothing at all.
     if (hasNone && this.pages.isShown && envelope.total !== 0) return false
+    // Those deleted since are not in the list any more.
+    const own = this.newcomers.filter(entry => this.feeds.includes(entry))
     this.setFeedEnvelop(envelope)
+    this.putFirst(own)
     if (hasNone) this.loading_error_msg = this.emptyText
     this.onFirstPage(envelope)
+    return own.length > 0 || undefined
+  }
+
+  /** A page may have brought them already. */
+  private putFirst(own: readonly Entry[]) {
+    const fresh = own.filter(({ data }) => !this.feeds.some(entry => isSameItem(data)(entry.data)))
+    if (fresh.length > 0) this.feeds = [...fresh, ...this.feeds]
+  }
+
+  /** Own posts that are online stand first, also once a page is here that was asked for earlier. */
+  protected showOnline(own: readonly Entry[]) {
+    this.newcomers = [...own, ...this.newcomers]
+    this.putFirst(own)
   }
 
   /** The first load, unless there was one. */
@@ -225,10 +247,8 @@ export class FeedListStore<Entry extends ListEntry = FeedCardStore, Envelope ext
     const isDone = ({ data }: ListEntry) => isOnline(data)
     const done = this.publish_task_list.filter(isDone)
     if (done.length === 0) return
-    // A refresh may have brought them already.
-    const isListed = ({ data }: ListEntry) => this.feeds.some(entry => isSameItem(data)(entry.data))
     this.publish_task_list = this.publish_task_list.filter(entry => !isDone(entry))
-    this.feeds = [...done.filter(entry => !isListed(entry)), ...this.feeds]
+    this.showOnline(done)
   }
 
   insertBelow(item: FeedItem, feeds: FeedItem[]) {

@@ -112,9 +112,11 @@ export class FriendFeedListStore extends ApiFeedListStore {
   /** A post that was sent another way, and is online. */
   readonly showPost = (post?: FeedItem) => {
     if (!post || this.feeds.some(({ data }) => isSameItem(post)(data))) return
-    this.setFeeds([...this.js2MobxFeeds([post]), ...this.feeds])
-    // There may have been none.
-    runInAction(() => (this.loading_status = 'success'))
+    runInAction(() => {
+      this.showOnline(this.js2MobxFeeds([post]))
+      // There may have been none.
+      this.loading_status = 'success'
+    })
   }
 
   private showOwn(cards: FriendFeedListStore['publish_task_list']) {

@@ -67,6 +67,36 @@ test('what the member writes to friends is seen on its way and afterwards', asyn
   expect(page.getAllByText(text)).toHaveLength(1)
 })
 
+test.each([
+  { way: 'from the queue', has: 'does not have it', feeds: [{ id: 3, style1: {} }] },
+  {
+    way: 'from the queue',
+    has: 'has it too',
+    feeds: [
+      { id: 5, style1: {} },
+      { id: 3, style1: {} },
+    ],
+  },
+  { way: 'by the home feed', has: 'does not have it', feeds: [{ id: 3, style1: {} }] },
+])('a post that goes online $way during a reload stays until the next: the page $has', async ({ way, feeds }) => {
+  startHost({ answer: () => ({ result: 'ok', feeds }) })
+  const store = new FriendFeedListStore()
+  store.initStore({ tab: 'all' })
+  const ids = () => store.mergedFeeds.map(({ data }) => data.id)
+  const online = { id: 5, hash: 'a', local_task_status: 1, style1: {} }
+
+  const reload = store.pages.refresh('pull')
+  if (way === 'from the queue') {
+    store.onPublishTaskAdd([{ hash: 'a', local_task_status: 4, style1: {} }])
+    store.onPublishTaskSuccess([online])
+  } else store.showPost(online)
+  await reload
+  expect(ids()).toEqual([5, 3])
+
+  await store.pages.refresh('pull')
+  expect(ids()).toEqual(feeds.map(({ id }) => id))
+})
+
 test('fields for one load of the first page reach neither the next page nor a pull', async () => {
   const pages: string[] = []
   startHost({
