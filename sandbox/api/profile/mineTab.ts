@@ -6,6 +6,7 @@ import { mineCounts } from '../../world/mineCounts'
 import { ownUser } from '../../world/ownUser'
 import { everyPost } from '../../world/posts/posts'
 import { shownOnProfile } from '../../world/posts/shownOnProfile'
+import { completionOf } from '../../world/profileTasks'
 import type { ApiEnv } from '../ApiEnv'
 import type { Sign } from '../pictures/signs'
 import { signUrl } from '../pictures/urls'
@@ -119,29 +120,26 @@ mineTab.get('/profile/get_wipe_status', c => ok(c, { wipe_status: false }))
 export const newMember = new Hono<ApiEnv>().basePath('/open/user/v7')
 newMember.get('/is_new', c => ok(c, { is_new: ownUser(c.var.world, c.var.member.id).figure ? 0 : 1 }))
 
-/** How far the profile is filled in. */
+/** Where the tab leads for what the profile lacks. All else is offered on the profile itself. */
+const guides: Record<string, string> = {
+  profile_completion_for_avatar: screenRoute('EditSelfAvatar'),
+  profile_completion_for_non_exp: screenRoute('EditWorkExp', { id: -1 }),
+  profile_completion_for_education: screenRoute('EditEduExp', { id: -1 }),
+}
+
+/** How far the profile is filled in, as the profile itself says. */
 export const profileCompletion = new Hono<ApiEnv>().basePath('/web/n/platform/api/user/profile_completion')
 
 profileCompletion.get('/', c => {
-  const { figure, work_exp = [], education = [], headline } = ownUser(c.var.world, c.var.member.id)
-  const steps = [
-    { isDone: Boolean(figure), headline: '添加头像，更容易被认出', guide_url: screenRoute('EditSelfAvatar') },
-    { isDone: work_exp.length > 0, headline: '填写工作经历', guide_url: screenRoute('EditWorkExp', { id: -1 }) },
-    { isDone: education.length > 0, headline: '填写教育经历', guide_url: screenRoute('EditEduExp', { id: -1 }) },
-    {
-      isDone: Boolean(headline),
-      headline: '写一句自我介绍',
-      guide_url: `${AppConfig.node}contact/edit_self_introduce`,
-    },
-  ]
-  const next = steps.find(({ isDone }) => !isDone)
+  const { id } = c.var.member
+  const { profile_completion, profile_completion_context: [next] = [] } = completionOf(c.var.world, id)
   return ok(c, {
-    completion_rate: (100 * steps.filter(({ isDone }) => isDone).length) / steps.length,
+    completion_rate: profile_completion?.completion_rate,
     guide_data: [],
     guide_icon: '',
     guide_text: '',
     guide_ping: '',
-    headline: next?.headline ?? '',
-    guide_url: next?.guide_url ?? '',
+    headline: next?.title ?? '',
+    guide_url: next ? (guides[next.guide_type ?? ''] ?? screenRoute('ContactDetail', { uid: id, dstu: id })) : '',
   })
 })
