@@ -28,6 +28,7 @@ export function positionRecord(c: Context<ApiEnv>, job: OfferedJob) {
     salary_max: to / 1000,
     salary_share: months,
     apply_cnt: waiting.length,
+    badge: Number(waiting.some(({ rstatus }) => rstatus === 0)),
   }
 }
 

@@ -9,6 +9,7 @@ import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
 import { pageOf } from '../pageOf'
 import { ApiError, ok } from '../reply'
+import { positionRecord } from './positions'
 import { talentRecord } from './talentRecord'
 
 /** Résumés one by one, and the lists of who has no team workbench. */
@@ -16,7 +17,10 @@ export const receivedResumes = new Hono<ApiEnv>().basePath('/web')
 
 receivedResumes.get(`/${serverPaths.validJobs}`, c => {
   const own = ownPositions(c.var.world, c.var.member.id)
-  const valid_joblist = own.map(job => ({ jid: job.id, ejid: ejidOf(job), position: job.title }))
+  const valid_joblist = own.map(job => {
+    const { jid, ejid, name: position, badge } = positionRecord(c, job)
+    return { jid, ejid, position, badge }
+  })
   return ok(c, { valid_joblist })
 })
 

@@ -17,6 +17,8 @@ const position = record(
     salary_info: text,
     /** How many applicants wait. */
     apply_cnt: number,
+    /** 1: somebody has applied since the recruiter was there. */
+    badge: number,
   },
   'id',
 )

@@ -21,7 +21,7 @@ interface Props {
   onClose: () => void
 }
 
-const { Box, Row, Name, Count } = makeParts(tokens => ({
+const { Box, Row, Name, Count, New } = makeParts(tokens => ({
   Box: view({ height: 420 }),
   Row: touchable({ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 20 }),
   Name: text(
@@ -29,6 +29,7 @@ const { Box, Row, Name, Count } = makeParts(tokens => ({
     { chosen: { fontWeight: '600', color: tokens['common-blue'] } },
   ),
   Count: text({ fontSize: 13, color: tokens['common-secondary'] }),
+  New: view({ width: 6, height: 6, borderRadius: 3, backgroundColor: tokens['common-red'] }),
 }))
 
 const size = 20
@@ -37,8 +38,8 @@ const all: RecruiterPosition = { id: -1, name: '全部职位' }
 
 async function fetchPage(cursor: number, isV4: boolean) {
   const { list, total } = await getProjectListData(isV4, { page: cursor, size })
-  for (const { jid, apply_cnt } of cursor === 0 ? [{ jid: 0, apply_cnt: 0 }, ...list] : list) {
-    ping('job_index_recruiter.switch_job.job_card.show', { jid, badge: apply_cnt ? '-1' : 0 })
+  for (const { jid, badge } of cursor === 0 ? [{ jid: 0, badge: 0 }, ...list] : list) {
+    ping('job_index_recruiter.switch_job.job_card.show', { jid, badge: badge === 1 ? '-1' : 0 })
   }
   const remain = isV4 ? total - (cursor + 1) * size : 0
   return [{ list: cursor === 0 ? [all, ...list] : list, remain }, cursor + 1] as const
@@ -68,6 +69,7 @@ function Positions({ selectPosition = all, isV4 = true, onChoose, onClose }: Omi
             {item.name}
           </Name>
           {item.apply_cnt ? <Count>{item.apply_cnt}人待处理</Count> : null}
+          {item.badge === 1 ? <New /> : null}
         </Row>
       )
     },

@@ -15,7 +15,8 @@ export interface PositionPage {
   total: number
 }
 
-const validJobs = readAs(record({ valid_joblist: listOf(record({ jid: id, ejid: text, position: text }, 'jid')) }))
+const validJob = record({ jid: id, ejid: text, position: text, badge: number }, 'jid')
+const validJobs = readAs(record({ valid_joblist: listOf(validJob) }))
 
 /** The recruiter's positions: a page of them on a team workbench, else all at once. */
 export async function getProjectListData(isV4: boolean, { page, size }: Paging): Promise<PositionPage> {
@@ -24,7 +25,7 @@ export async function getProjectListData(isV4: boolean, { page, size }: Paging):
     return { list: project_list, total }
   }
   const { valid_joblist = [] } = validJobs(await workbenchGet(serverPaths.validJobs, { page, size }))
-  const list = valid_joblist.map(({ jid, ejid, position }) => ({ id: jid, jid, ejid, name: position }))
+  const list = valid_joblist.map(({ jid, position, ...job }) => ({ id: jid, jid, name: position, ...job }))
   return { list, total: list.length }
 }
 
