@@ -25,7 +25,7 @@ export function BackgroundTitleBar({ title, background, backIconColor, dark = tr
         ground={<KTImage source={{ uri }} style={{ position: 'absolute', top: 0, left: 0, width: '100%', height }} />}
         left={<BackButton color={backIconColor} />}
         center={
-          <BarTitle accessibilityRole="header" numberOfLines={1}>
+          <BarTitle accessibilityRole={title ? 'header' : undefined} numberOfLines={1}>
             {title}
           </BarTitle>
         }

@@ -4,7 +4,7 @@ import { type PlacedMark, TAB_WIDTH } from '@/page/recruit/home/LargeBadge'
 
 const { Frame, Red } = makeParts(tokens => ({
   Frame: view({ position: 'absolute', borderWidth: 1.5, borderRadius: 5, borderColor: tokens['bg-card'] }),
-  Red: view({ width: 8, height: 8, borderRadius: 4, backgroundColor: tokens['common-red'] }),
+  Red: view({ width: 8, height: 8, borderRadius: 4, backgroundColor: '#FF4D3C' }),
 }))
 
 /** Over an icon: something is new there. */

@@ -19,7 +19,7 @@ interface Props extends PlacedMark {
 
 const { Frame, Pill, Count } = makeParts(tokens => ({
   Frame: view({ position: 'absolute', borderWidth: 1.5, borderRadius: 16, borderColor: tokens['bg-card'] }),
-  Pill: view({ alignItems: 'center', height: 16, borderRadius: 8, backgroundColor: tokens['common-red'] }),
+  Pill: view({ alignItems: 'center', height: 16, borderRadius: 8, backgroundColor: '#FF4D3C' }),
   Count: text({ fontSize: 11, lineHeight: 16, textAlign: 'center', color: 'white' }),
 }))
 

@@ -72,7 +72,9 @@ function FormRow({ title = '', value, valueHint = '请输入', customText, isBox
       activeOpacity={0.6}
       disabled={!onPress}
       accessibilityRole={onPress ? 'button' : 'none'}
-      accessibilityLabel={isValidElement(value) ? undefined : nameWith(title, String(value || valueHint))}
+      accessibilityLabel={
+        isValidElement(value) || isValidElement(customText) ? undefined : nameWith(title, String(value || valueHint))
+      }
       box={isBox}
       onPress={press}
     >

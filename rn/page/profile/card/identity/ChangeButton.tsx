@@ -15,9 +15,9 @@ const { Frame, Word } = makeParts(tokens => ({
     paddingHorizontal: 9,
     borderWidth: 0.5,
     borderRadius: 12,
-    borderColor: tokens['common-main'],
+    borderColor: tokens['common-blue'],
   }),
-  Word: text({ fontSize: 12, lineHeight: 16, color: tokens['common-main'] }),
+  Word: text({ fontSize: 12, lineHeight: 16, color: tokens['common-blue'] }),
 }))
 
 export function ChangeButton({ children = '更改', label = '', onPress }: Props) {

@@ -255,7 +255,7 @@ export function RegisterPage4Header({ avatar, figure, company, position, identit
   const press = useTapOnce(() => onPress())
   const hasPhoto = Boolean(avatar && figure)
   return (
-    <Person activeOpacity={0.8} accessibilityLabel="头像" onPress={press}>
+    <Person activeOpacity={0.8} accessibilityLabel={`头像 ${company ?? ''} ${position ?? ''}`.trim()} onPress={press}>
       <Face>
         <Avatar shape="round" uri={hasPhoto ? avatar : identityStyle ? otherPlace : photoPlace} size={70} />
         {identityStyle && !hasPhoto ? <Badge source={addAvatar} /> : null}
