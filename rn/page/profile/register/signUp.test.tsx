@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostRests } from '@test/hostRests'
@@ -176,6 +177,20 @@ test('on iOS the host puts the next step above', async () => {
   press(page, '下一步')
   await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '3' }))
   expect(page.host.pages.pages).toHaveLength(2)
+})
+
+test('a true name that was typed is not left without a question, and goes out once', async () => {
+  const below = await openPage('AccountSettings', { account: 'newcomer' })
+  below.host.open('RegisterV7?pageNumber=3&uid=1002')
+  const page = await below.openTop()
+  const name = await page.findByDisplayValue('周一诺')
+  fireEvent.change(name, { target: { value: '周小诺' } })
+  fireEvent.click(page.getByLabelText('返回'))
+  await answerHost(page.host, '取消')
+  expect(name).toHaveProperty('value', '周小诺')
+  press(page, '下一步')
+  press(page, '下一步')
+  await waitFor(() => expect(page.host.pages.pages).toHaveLength(1))
 })
 
 testDamagedReplies(answer => openStep(1, { answer }))

@@ -13,10 +13,12 @@ export class RealNameStore {
   /** Absent until the member has typed one, or the host has told it. */
   realname: string | undefined = undefined
   avatar = ''
+  /** The member has written in it. */
+  isChanged = false
   private context?: Pick<PageContextValue, 'auth_info'>
 
   constructor() {
-    makeObservable(this, { realname: observable, avatar: observable })
+    makeObservable(this, { realname: observable, avatar: observable, isChanged: observable })
   }
 
   readonly init = async (context: Pick<PageContextValue, 'auth_info'>) => {
@@ -31,6 +33,7 @@ export class RealNameStore {
 
   readonly setName = action((realname: string) => {
     this.realname = realname
+    this.isChanged = true
   })
 
   readonly updateAvatar = action(({ avatar, avatar_src }: Pictures) => {

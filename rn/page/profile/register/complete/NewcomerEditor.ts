@@ -104,7 +104,11 @@ export class NewcomerEditor {
 
   /** While it is sent the record takes no change: the page would close with one that nobody has. */
   readonly updateInfo = (fields: NewcomerInfo) => {
-    if (this.sending.getState().isSending) return
+    if (!this.sending.getState().isSending) this.change(fields)
+  }
+
+  /** What the host tells is so already, whatever is on its way. */
+  readonly change = (fields: NewcomerInfo) => {
     this.dispatch('update_info', fields)
     if (!this.isRemote) this.saving ??= setTimeout(this.saveToCache, saveDelay)
   }

@@ -43,7 +43,7 @@ export function useNewcomerNews(editor: NewcomerEditor) {
     // A record without a picture says nothing of it.
     const news: NewcomerInfo = told.avatar && told.avatar_src ? told : omit(told, photoFields)
     if (isRemote) editor.follow(news)
-    else updateInfo(pick(news, ['account', 'mobile', ...photoFields]))
+    else editor.change(pick(news, ['account', 'mobile', ...photoFields]))
   })
   useBroadcast(expChanged, change => {
     // Its own fields name the experience, not the newcomer.
