@@ -20,6 +20,7 @@ test.each([
 test.each([
   [{ result: 'ok', data: { a: 1 } }, { a: 1 }],
   [{ result: 'ok', data: {} }, { usual: true }],
+  [{ result: 'ok', data: 1 }, { usual: true }],
   [{ result: 'error' }, { usual: true }],
 ])('a setting of the server that answers %j is %j', async (reply, config) => {
   startHost({ answer: () => reply })

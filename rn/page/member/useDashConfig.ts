@@ -10,8 +10,8 @@ interface Options<Config> {
   default_config?: Config
 }
 
-const isFilled = (value: unknown) =>
-  typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : Boolean(value)
+/** A record, a list or a text that holds something. A mere number or flag is no configuration. */
+const isFilled = (value: unknown) => Object.keys(Object(value)).length > 0
 
 /** A value that is set on the server by its feature and key. It never fails; `init` says whether it was asked for. */
 export function useDashConfig<Config = Record<string, unknown>>({

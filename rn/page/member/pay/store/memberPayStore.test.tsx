@@ -74,6 +74,11 @@ test('the default index counts the offers of the lottery, which are not sold her
   await choose(OfferType.Default, 9, 2)
 })
 
+test('where the default offer is one of the lottery, the first of the others is chosen', async () => {
+  const { state } = await openSale(() => payInfo(offers.slice(0, 3).toReversed()))
+  expect(state().select_offer_item.cost).toBe(30)
+})
+
 test('another kind brings an offer of its own, or none; a reload brings the new price', async () => {
   let list = offers
   const { state, dispatch } = await openSale(() => payInfo(list))
@@ -139,7 +144,7 @@ test('five components of a page ask for their offers once', async () => {
 
 test.each([
   [
-    { payment: { equity_type: 'uh', cnt: 3, cost: 9 }, equity_info: { unit: '次' } },
+    { payment: { equity_type: 'uh', cnt: 3, cost: 9 }, equity_info: { title: '', unit: '次' } },
     { title: '3次', cnt: 3, cost: 9 },
   ],
   [

@@ -36,8 +36,13 @@ function choose(state: MemberPayState, offer: Offer = {}): MemberPayState {
   }
 }
 
-const chooseDefault = (state: MemberPayState) =>
-  choose(state, offersOf(state, state.mem_id)[state.offer_default_index[String(state.mem_id)] ?? 0])
+/** An index may be that of an offer which is not sold here: then the first one takes its place. */
+function chooseAt(state: MemberPayState, index = 0) {
+  const offers = offersOf(state, state.mem_id)
+  return choose(state, offers[index] ?? offers[0])
+}
+
+const chooseDefault = (state: MemberPayState) => chooseAt(state, state.offer_default_index[String(state.mem_id)])
 
 const chooseEquity = (state: MemberPayState): MemberPayState => {
   const packs = state.equity_info[state.equity_type] ?? []
@@ -110,7 +115,6 @@ export const payHandlers: { [Name in keyof Payloads]: Handler<Name> } = {
     return { ...state, modal_id: front, pay_com_visible: Object.fromEntries(shown) }
   },
   RefreshData: refreshData,
-  SetCurrOfferList: (state, { mem_id = state.mem_id, index }) =>
-    choose({ ...state, mem_id }, offersOf(state, mem_id)[index]),
+  SetCurrOfferList: (state, { mem_id = state.mem_id, index }) => chooseAt({ ...state, mem_id }, index),
   SetIsGooglePlay: set('is_google_play'),
 }

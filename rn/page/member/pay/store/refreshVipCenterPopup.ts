@@ -11,7 +11,7 @@ export function packOf({ payment = {}, equity_info = {} }: VipCenterPopup): Equi
   return {
     cost,
     cost_ar: cost,
-    title: equity_info.title ?? `${cnt}${equity_info.unit ?? ''}`,
+    title: equity_info.title || `${cnt}${equity_info.unit ?? ''}`,
     cnt,
     desc,
     desc_ios: desc,
