@@ -58,12 +58,13 @@ export const OlderFace = observer(function OlderFace({ tab }: { tab: RecruiterTa
       </Frame>
     )
   }
-  const { ejid, tsid } = currentJdInfo ?? {}
+  const { ejid, jid, tsid } = currentJdInfo ?? {}
   return (
     <Frame>
       <TalentRecommendList
         ref={list}
         jdinfo={{ ejid, tsid: tsid === undefined ? undefined : String(tsid), currentListType }}
+        position={ejid ? { ejid, jid } : undefined}
         subscripeFilter={jds.subscripeFilter}
         sid={jds.log_sid}
         setTotalNum={setTotal}
