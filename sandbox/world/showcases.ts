@@ -53,6 +53,15 @@ export function showcaseOf(world: World, member: number, isOwner: boolean) {
   ].filter(({ count }) => count > 0)
 }
 
+/** The same in one line, as lists of people have it. */
+export function showcaseLine(world: World, member: number) {
+  const [card] = showcaseOf(world, member, false)
+  if (!card) return
+  const { type: showcase_type, title, count } = card
+  if (showcase_type !== 'job_card') return { showcase_type, showcase_title: title, tag_text: '找合作' }
+  return { showcase_type, showcase_title: count > 1 ? `${title}等${count}个职位` : title, tag_text: '在招聘' }
+}
+
 /** A visitor who offers nothing is asked once whether to do the same. */
 export function guideFor(world: World, visitor: number, member: number) {
   const [shown] = showcaseOf(world, member, false)

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { friends } from '../../world/friends'
 import { people, samplePeople } from '../../world/people'
 import { countLikes } from '../../world/posts/likes'
-import { showcaseOf } from '../../world/showcases'
+import { showcaseLine } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { pageOf } from '../pageOf'
@@ -21,12 +21,10 @@ feedLikers.get('/like_list', c => {
   const named = [...post.likers.keys()].reverse()
   const ids = countLikes(post) < everybody ? named : [...new Set([...named, ...samplePeople.map(({ id }) => id)])]
   const { items, ...rest } = pageOf(c, ids)
-  const showcase = (id: number) => showcaseOf(world, id, false).find(({ type }) => type === 'job_card')
   return ok(c, {
     list: items.flatMap(id => {
       const person = known.get(id)
       if (!person) return []
-      const jobs = showcase(id)
       const isFriend = friends(world).get(member.id)?.has(id)
       const isSchoolmate = id !== member.id && person.school === member.school
       return [
@@ -36,11 +34,7 @@ feedLikers.get('/like_list', c => {
           tags: [isFriend && { label: '好友' }, isSchoolmate && { label: '校友' }].filter(Boolean),
           active_text: id % 4 === 0 ? '刚刚活跃' : undefined,
           lightdata: id % 7 === 0 ? [{ lightid: 48 }] : [],
-          showcase: jobs && {
-            tag_text: '在招聘',
-            showcase_type: jobs.type,
-            showcase_title: jobs.count > 1 ? `${jobs.title}等${jobs.count}个职位` : jobs.title,
-          },
+          showcase: showcaseLine(world, id),
         },
       ]
     }),

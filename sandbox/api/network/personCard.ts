@@ -6,6 +6,7 @@ import { friendRequests } from '../../world/friendRequests'
 import { memberships, noMembership } from '../../world/memberships'
 import { ownUser } from '../../world/ownUser'
 import type { Person } from '../../world/people'
+import { showcaseLine } from '../../world/showcases'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
 import { countCommonFriends, distance } from '../profile/basic'
@@ -42,6 +43,7 @@ export function personCard(c: Context<ApiEnv>, person: Person) {
     lock: Boolean(lock) && !isPaying && dist > 1,
     origin_lock: Boolean(lock),
     load_id: `load-${id}`,
+    showcase: showcaseLine(world, id),
     ...facts,
   }
 }

@@ -7,6 +7,7 @@ import { ContactCardAvatar } from '@/page/network/card/parts/ContactCardAvatar'
 import { ContactCardExtraLines } from '@/page/network/card/parts/ContactCardExtraLines'
 import { ContactCardInfoLines } from '@/page/network/card/parts/ContactCardInfoLines'
 import { HiddenName } from '@/page/network/card/parts/HiddenName'
+import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 
 type Frame = Pick<ComponentProps<typeof CardFrame>, 'isNew' | 'onShow' | 'onPress'>
 
@@ -41,6 +42,7 @@ export function FoundCardBody({
       right={<CardButton />}
     >
       <ContactCardExtraLines contact={card} extra_lines={extra_lines} />
+      {needBlur ? null : <ShowcaseLine showcase={card.showcase} />}
     </CardFrame>
   ) : null
 }

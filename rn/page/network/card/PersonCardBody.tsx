@@ -7,14 +7,16 @@ import { CardIdentityLine } from '@/page/network/card/parts/CardIdentityLine'
 import { CardLights } from '@/page/network/card/parts/CardLights'
 import { CardTags } from '@/page/network/card/parts/CardTags'
 import { NameAndBadges } from '@/page/network/card/parts/NameAndBadges'
+import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 
 /** Who somebody is, what speaks for them, and what can be done about them. All of it comes from the context. */
 export function PersonCardBody({ name = <NameAndBadges /> }: { name?: ReactNode }) {
-  const { card, tagItemStyle, tagItemTextStyle } = useContactCard()
+  const { card, needBlur, tagItemStyle, tagItemTextStyle } = useContactCard()
   return card ? (
     <CardFrame isNew avatar={<CardAvatar />} name={name} right={<CardButton />}>
       <CardIdentityLine />
       <CardLights />
+      {needBlur ? null : <ShowcaseLine showcase={card.showcase} />}
       <CardTags tags={card.new_tags} itemStyle={tagItemStyle} textStyle={tagItemTextStyle} />
     </CardFrame>
   ) : null

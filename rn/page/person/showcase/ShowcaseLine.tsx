@@ -2,14 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { showcaseTags } from '@/page/person/showcase/showcaseKinds'
+import type { ShowcaseSummary } from '@/page/record/person/showcaseSummary'
 
 interface Props {
-  showcase?: {
-    showcase_title?: string
-    showcase_type?: string
-    /** In the place of the kind's own tag. */
-    tag_text?: string
-  }
+  showcase?: ShowcaseSummary
   /** Stands beside an avatar. */
   avatarItem?: boolean
   style?: StyleProp<ViewStyle>

@@ -147,7 +147,7 @@ test('a demand is published once, stands in the list and on the profile, and can
   const list = await profile.openTop()
   fireEvent.click(await list.findByText('添加需求'))
   const editor = await list.openTop()
-  const save = editor.getByText('保存')
+  const save = await editor.findByText('保存')
   fireEvent.click(save)
   await says(editor, '请选择你想找什么')
   fireEvent.click(editor.getByText('找人才'))

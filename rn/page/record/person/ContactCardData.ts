@@ -2,6 +2,7 @@ import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
+import { showcaseSummary } from '@/page/record/person/showcaseSummary'
 
 /** A record that says nothing would leave an empty place on the card. */
 const ifIt =
@@ -102,6 +103,7 @@ const card = record({
   major_tag: text,
   /** Whom or what the person looks for. */
   one_word_demand: text,
+  showcase: showcaseSummary,
   new_tags: listOf(ifIt(({ text, tag_text, url }) => text || tag_text || url, anyTag)),
   /** Shown of paying members alone. */
   one_sentence: text,

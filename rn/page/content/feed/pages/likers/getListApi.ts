@@ -2,6 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import { showcaseSummary } from '@/page/record/person/showcaseSummary'
 
 const card = record({
   /** Opens the profile. */
@@ -27,7 +28,7 @@ const liker = record(
     /** How the reader knows the member: one word, or several. */
     tags: (value: unknown) => text(value) ?? labels(value),
     active_text: text,
-    showcase: record({ tag_text: text, showcase_title: text, showcase_type: text }),
+    showcase: showcaseSummary,
     /** The profile may show the card until it has loaded. */
     inProfileLcpAb: flag,
   },
