@@ -90,7 +90,7 @@ export function VipCenter() {
       </Scroll>
       <Foot>
         <Button type="button_xl_block_gold_round" disabled={!card} onClick={sell}>
-          {`开通${card?.mem_card?.name ?? '会员'}`}
+          {`开通${card?.mem_card?.name || '会员'}`}
         </Button>
       </Foot>
       <CardOffersSheet visible={isSelling} onClose={() => setSelling(false)} />
