@@ -53,6 +53,7 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
     menu.current?.open()
   }
   const { leftIcon = DefaultIcons.back } = bar
+  const title = bar.getTitle ? bar.getTitle(shouldShowAll, opacity) : bar.title
   return (
     <ThemeContext value={theme}>
       <BarFrame
@@ -89,11 +90,11 @@ export function FadingTitleBar(bar: FadingTitleBarProps) {
             {bar.showSearchBar ? null : (
               <Animated.View style={[styles.title, { opacity: fade ? presence : 1 }]}>
                 <BarTitle
-                  accessibilityRole="header"
+                  accessibilityRole={title ? 'header' : undefined}
                   numberOfLines={bar.numberOfLines ?? 1}
                   style={[{ color: bar.getTitleColor?.(shouldShowAll || useSetNativeProps, opacity) }, bar.style]}
                 >
-                  {bar.getTitle ? bar.getTitle(shouldShowAll, opacity) : bar.title}
+                  {title}
                 </BarTitle>
               </Animated.View>
             )}
