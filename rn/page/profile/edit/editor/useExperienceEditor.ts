@@ -25,9 +25,13 @@ export interface EditorCourse<Handlers> extends Course {
 
 /**
  * The course of an editor, from opening to closing: what its form draws, and what its buttons do. The page has the store
- * of its kind.
+ * of its kind. A guide's step hands over how it closes.
  */
-export function useExperienceEditor<Handlers>(course: EditorCourse<Handlers>, formName?: string) {
+export function useExperienceEditor<Handlers>(
+  course: EditorCourse<Handlers>,
+  formName?: string,
+  closeStep?: () => void,
+) {
   const page = usePageContext()
   const [{ editor, handlers }] = useState(() => {
     const editor = new ExperienceEditor(course.kind, page, formName)
@@ -50,8 +54,9 @@ export function useExperienceEditor<Handlers>(course: EditorCourse<Handlers>, fo
   const { state } = editor
   const isChanged = isModified(editor, state)
   const asks = String(state.variables.edit_exp_stay_popup ?? '1') !== '0'
-  const onClosePage = useLeave(asks && isChanged, {
-    close: () => (asks ? goBack(page.react_id) : void leaveUnasked(editor, isChanged)),
+  const close = () => (asks ? goBack(page.react_id) : void leaveUnasked(editor, isChanged))
+  const onClosePage = useLeave((asks || closeStep !== undefined) && isChanged, {
+    close: closeStep ?? close,
     isOneOfSeveral: editor.isSet('isStep'),
     onQuestion: event => editor.track(`stay_popup.${event}`, { remind_page: editor.isNewExp() }),
   })

@@ -35,7 +35,8 @@ const course: EditorCourse<ReturnType<typeof educationFields>> = {
   leadOn: afterEducationSave,
 }
 
-const useEducationEditor = (formName?: string) => useExperienceEditor(course, formName)
+const useEducationEditor = (formName?: string, closeStep?: () => void) =>
+  useExperienceEditor(course, formName, closeStep)
 
 /** What a form of studies draws and calls. */
 export type EducationFormProps = ReturnType<typeof useEducationEditor> & {
@@ -53,8 +54,8 @@ export type EducationFormProps = ReturnType<typeof useEducationEditor> & {
 export type EducationFormComponent<Props> = ComponentType<Props> & { pingClassName?: string }
 
 function withEducationEditor<Props extends object>(Form: EducationFormComponent<Props & EducationFormProps>) {
-  return function EditedStudies(props: Props & { enableAIEducationDescription?: boolean }) {
-    const editing = useEducationEditor(Form.pingClassName)
+  return function EditedStudies(props: Props & { enableAIEducationDescription?: boolean; closeStep?: () => void }) {
+    const editing = useEducationEditor(Form.pingClassName, props.closeStep)
     const { editor, exp, myInfo } = editing
     return (
       <Form

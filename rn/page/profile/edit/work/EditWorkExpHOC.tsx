@@ -18,7 +18,7 @@ const course: EditorCourse<ReturnType<typeof workFields>> = {
   leadOn: afterWorkSave,
 }
 
-const useWorkEditor = (formName?: string) => useExperienceEditor(course, formName)
+const useWorkEditor = (formName?: string, closeStep?: () => void) => useExperienceEditor(course, formName, closeStep)
 
 /** What a form of a job draws and calls. */
 export type WorkFormProps = ReturnType<typeof useWorkEditor> & {
@@ -34,6 +34,7 @@ interface Options {
   isNoDescriptionStyle?: boolean
   isHideDescription?: boolean
   isHideWorkExpTag?: boolean
+  closeStep?: () => void
 }
 
 /** A form with its name in the records. */
@@ -41,7 +42,7 @@ export type WorkFormComponent<Props> = ComponentType<Props> & { pingClassName?: 
 
 function withWorkEditor<Props extends object>(Form: WorkFormComponent<Props & WorkFormProps>) {
   return function EditedWork(props: Props & Options) {
-    const editing = useWorkEditor(Form.pingClassName)
+    const editing = useWorkEditor(Form.pingClassName, props.closeStep)
     const { route, isSet } = editing.editor
     const getTitleBarRightText = () => {
       const guide = route.guideCompleteWorkExpType ?? ''
