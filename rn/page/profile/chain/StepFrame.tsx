@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
+import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import type { LoadStatus } from '@/core/list/LoadStatus'
+import { useBackButton } from '@/core/navigation/useBackButton'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { useGuideStep } from '@/page/profile/chain/guideStep'
 import { GuidePageHeader } from '@/page/profile/guideFrame/GuidePageHeader'
@@ -35,6 +37,9 @@ const { Foot, Other, OtherText } = makeParts(tokens => ({
 export function StepFrame({ loaderStatus = 'success', reload, isSending, onSubmit, onOther, ...step }: Props) {
   const { tokens } = useTheme()
   const { title, subTitle } = useGuideStep()
+  const closeStep = useGuideStepClose()
+  const close = step.onClose ?? (() => closeStep())
+  useBackButton(close)
   const submit = useTapOnce(() => onSubmit?.())
   const other = useTapOnce(() => {
     if (!isSending) onOther?.()
@@ -42,7 +47,7 @@ export function StepFrame({ loaderStatus = 'success', reload, isSending, onSubmi
   return (
     <Page
       wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
-      CustomTitleBar={<GuidePageHeader title={title} subTitle={subTitle} onClose={step.onClose} />}
+      CustomTitleBar={<GuidePageHeader title={title} subTitle={subTitle} onClose={close} />}
       loaderStatus={loaderStatus}
       onErrorClick={reload}
     >

@@ -1,12 +1,13 @@
 import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { leavingPages } from '@/core/navigation/goBack'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { readGuideStep } from '@/page/profile/chain/guideStep'
 import { type GuidePage, getNextComponent } from '@/page/profile/chain/guideTypes'
+import { hasLeft } from '@/page/profile/chain/hasLeft'
 import { type GuideFlowContext, type TutorialAnswer, updateTutorialContext } from '@/page/profile/chain/tutorialApi'
 
 interface Advance extends Omit<TutorialAnswer, 'variable'> {
@@ -26,11 +27,11 @@ const asking = forRun(() => new Set<string>())
  * left meanwhile is led nowhere.
  */
 async function askNext({ react_id }: PageContextValue, answer: TutorialAnswer, go: (next: GuideFlowContext) => void) {
-  if (asking().has(react_id) || leavingPages().has(react_id)) return
+  if (asking().has(react_id) || hasLeft(react_id)) return
   asking().add(react_id)
   try {
-    const { context = {} } = await updateTutorialContext(answer)
-    if (!leavingPages().has(react_id)) go(context)
+    const { context = {} } = await showProgressWhenSlow(updateTutorialContext(answer))
+    if (!hasLeft(react_id)) go(context)
   } catch {
     // It says nothing: the member sees that the page has stayed.
   } finally {

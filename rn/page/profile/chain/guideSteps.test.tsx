@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
@@ -68,6 +69,49 @@ test('without an answer the step stays, and says nothing', async () => {
   await hostRests()
   expect(targets(step)).toHaveLength(2)
   expect(toast(step)).toBeUndefined()
+})
+
+test('who has left by a swipe is led nowhere when the answer comes', async () => {
+  let answerNow: (() => void) | undefined
+  const { step } = await openAbove(tagsStep, {
+    answer: (path: string, reply: unknown) =>
+      path.includes('tutorial_update_context')
+        ? new Promise(resolve => {
+            answerNow = () => resolve(reply)
+          })
+        : reply,
+  })
+  fireEvent.click(await step.findByText('跳过'))
+  await waitFor(() => expect(answerNow).toBeDefined())
+  step.host.pages.close()
+  await hostRests()
+  answerNow?.()
+  await hostRests()
+  expect(targets(step)).toEqual(['AccountSettings'])
+})
+
+test('what is chosen is not lost to a tap beside the button', async () => {
+  const { step } = await openAbove(tagsStep)
+  fireEvent.click((await chips(step))[0] as HTMLElement)
+  fireEvent.click(step.getByText('跳过'))
+  expect(await answerHost(step.host, '取消')).toMatchObject({ kind: 'dialog' })
+  expect(targets(step)).toHaveLength(2)
+  expect(step.host.pages.front?.react_id).toBe(step.react_id)
+})
+
+test.each([
+  'GlobalWorkGuide&from=guide_resume_for_new_exp',
+  'GlobalWorkGuide&from=guide_resume_for_tags&id=10011',
+  'GlobalEduGuide&from=guide_resume_for_student',
+])("the phone's own button ends %s as the one on the page does: the host's flow goes on", async first => {
+  const below = await openPage('AccountSettings')
+  const steps = [`vornkelto://rct?component=${first}&scene=guide`, 'vornkelto://rct?component=MinePage']
+  KeltoNative.startWorkflow?.(below.react_id, steps, null, true)
+  await waitFor(() => expect(targets(below)).toHaveLength(2))
+  const step = await below.openTop()
+  await step.findByLabelText('关闭')
+  below.host.back()
+  await waitFor(() => expect(targets(below)).toEqual(['AccountSettings', 'MinePage']))
 })
 
 test("a step of the host's own flow hands it on to the next one, and the flow goes on after the last", async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { readJson, toJson } from '@/core/host/Json'
 import { readUserV3 } from '@/core/member/UserV3'
@@ -13,6 +14,7 @@ import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
 import type { UpdateReply } from '@/page/person/postUpdateBg'
 import { advanceGuideFlow } from '@/page/profile/chain/advanceGuideFlow'
+import { hasLeft } from '@/page/profile/chain/hasLeft'
 import { guideAfterUpdateBgCallback } from '@/page/profile/chain/tutorialApi'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
 import { completed, type StepPage, stepRoute, stepsOf } from '@/page/profile/guideFrame/stepBar'
@@ -55,7 +57,9 @@ export function useGuideParamsHandle(_pageKind: string) {
   const { react_id } = page
   const { uinfo, complete_progress, ...way } = useRoute(route)
   const { extendData, sourcePage } = useRoute(stepRoute)
-  const { sub_title: subTitle, work_exp_id = 0, edu_exp_id = 0, ...extended } = readExtended(page, extendData)
+  const [{ sub_title: subTitle, work_exp_id = 0, edu_exp_id = 0, ...extended }] = useState(() =>
+    readExtended(page, extendData),
+  )
   const onClosePage = useGuideStepClose({ parentName: 'useGuideParamsHandle' })
 
   const finish = () => {
@@ -73,7 +77,7 @@ export function useGuideParamsHandle(_pageKind: string) {
 
     /** Opens what the profile lacks next. The last page ends the step. */
     async onGuideSave(_saved: Saved) {
-      if (leavingPages().has(react_id)) return
+      if (hasLeft(react_id)) return
       const done = pageOf(page)
       const known = { ...readJson<object>(extendData, {}), [`${done}_exp_completed`]: completed }
       const handed = toJson(known)

@@ -1,12 +1,13 @@
 import { pick } from 'es-toolkit'
 import { plainReq } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
-import { goBack, leavingPages } from '@/core/navigation/goBack'
+import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { finishCurrentStep } from '@/core/share/workflow'
 import type { CombinedGuide } from '@/page/job/getCombinedGuideInfoV1'
+import { hasLeft } from '@/page/profile/chain/hasLeft'
 import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
 import { type Section, sectionAfter } from '@/page/profile/scene/sections'
 
@@ -33,7 +34,7 @@ const sources = { work: 'edit_work_scene_guide', education: 'edit_edu_scene_guid
 /** Opens the next section that is not complete. After the last one the résumé goes out, if the guide began with a job. */
 export async function afterSceneSave(page: PageContextValue, guide: CombinedGuide, section: keyof typeof sources) {
   // Who has left meanwhile is led nowhere, and sends nothing.
-  if (leavingPages().has(page.react_id)) return
+  if (hasLeft(page.react_id)) return
   const next = sectionAfter(guide, section satisfies Section)
   if (next) {
     const { component, id } = next

@@ -1,3 +1,4 @@
+import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { StudentStep } from '@/page/profile/chain/education/StudentStep'
 import { useGuideStep } from '@/page/profile/chain/guideStep'
 import { getNextComponent } from '@/page/profile/chain/guideTypes'
@@ -9,7 +10,8 @@ const StudentGuide = EditEduExpHOC(StudentStep)
 
 function EduGuide() {
   const isKnown = getNextComponent(useGuideStep().from) === 'GlobalEduGuide'
-  return isKnown ? <StudentGuide /> : <UnknownStep />
+  const closeStep = useGuideStepClose()
+  return isKnown ? <StudentGuide closeStep={() => closeStep()} /> : <UnknownStep />
 }
 
 /** The steps of the guide that are about studies. */

@@ -1,5 +1,4 @@
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
-import { useLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { usePageContext } from '@/core/page/PageContext'
@@ -23,7 +22,6 @@ function JobStatusStep() {
   const page = usePageContext()
   const { from: guide_type, variable } = useGuideStep()
   const onClosePage = useGuideStepClose()
-  const leave = useLeave(false, { close: onClosePage })
   const record = (fields: object) =>
     ping_profile({ event_name: 'profile_job_status_guide', req: page.req, guide_variable: variable, ...fields })
 
@@ -37,7 +35,7 @@ function JobStatusStep() {
     advanceGuideFlow(page, { guide_type, option: 'skip', onClosePage })
   }
   return (
-    <StepFrame isSending={isSending} onClose={leave} otherText="跳过" onOther={skip}>
+    <StepFrame isSending={isSending} otherText="跳过" onOther={skip}>
       {jobStates.map(state => (
         <StepOption key={state.hunt_id} name={state.label} onPress={() => choose(state)} />
       ))}

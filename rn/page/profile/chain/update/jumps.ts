@@ -1,7 +1,7 @@
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
-import { leavingPages } from '@/core/navigation/goBack'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
+import { hasLeft } from '@/page/profile/chain/hasLeft'
 import { openEditProjectAchieve } from '@/page/profile/edit/achievement/openAchievement'
 
 interface Opener extends Pick<PageContextValue, 'react_id' | 'auth_info'> {
@@ -33,7 +33,7 @@ export const jumps = {
 
   async work_up({ react_id, scene, guideType, company }: Opener) {
     const own = await getMyInfoPromise('ExpUpdateGuide')
-    if (!own || leavingPages().has(react_id)) return false
+    if (!own || hasLeft(react_id)) return false
     const current = own.work_exp?.find(({ cur }) => cur)
     const place = company || current?.company
     openEditWorkExp(current?.id, {

@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit'
+import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { useGuideStep } from '@/page/profile/chain/guideStep'
 import { UnknownStep } from '@/page/profile/chain/UnknownStep'
@@ -12,13 +13,14 @@ const editors = new Map(Object.entries(mapValues(workSteps, Step => EditWorkExpH
 function WorkGuide() {
   const page = usePageContext()
   const { from = '', id } = useGuideStep()
+  const closeStep = useGuideStepClose()
   if (from === 'guide_resume_for_new_exp') return <StatusStep />
   const Editor = editors.get(from)
   if (!Editor) return <UnknownStep />
   // The editor finds its job in the route, where the older way of asking has another name for it.
   return (
     <PageContext value={{ ...page, req: { ...page.req, id } }}>
-      <Editor />
+      <Editor closeStep={() => closeStep()} />
     </PageContext>
   )
 }
