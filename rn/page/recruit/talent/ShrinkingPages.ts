@@ -10,7 +10,7 @@ const mostTries = 3
 
 /**
  * The pages of a list that gets shorter while it is read. Whoever leaves it lets all others move up on the server: the next
- * page begins that much earlier, and brings some once more. No page is asked for while a change is on its way.
+ * page begins that much earlier, and brings some once more. Only the first page is asked for while a change is on its way.
  */
 export class ShrinkingPages {
   private left = 0
@@ -33,7 +33,7 @@ export class ShrinkingPages {
   /** Answers as the fetcher of `usePagedList` does. A cursor counts the rows before the page, and all who have left. */
   async ask<Page>(cursor: number, fetch: (page: number) => Promise<Page>) {
     for (let tries = 1; ; tries++) {
-      while (this.onWay().running.size > 0) await Promise.all(this.onWay().running)
+      while (cursor > 0 && this.onWay().running.size > 0) await Promise.all(this.onWay().running)
       const { gone, changes, size } = this
       const page = Math.max(0, Math.floor((cursor - gone) / size))
       const answer = await fetch(page)
