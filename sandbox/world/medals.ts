@@ -52,3 +52,9 @@ export function medalsOf(world: Parameters<typeof chests>[0], owner: number) {
   chests(world).set(owner, known)
   return known
 }
+
+/** The medal that a member wears. */
+export const wornBy = (world: Parameters<typeof chests>[0], owner: number) =>
+  medalsOf(world, owner)
+    .flatMap(({ medals }) => medals)
+    .find(({ status }) => status === 3)

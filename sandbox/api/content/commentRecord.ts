@@ -8,6 +8,7 @@ import { shownName } from '../../world/shownName'
 import { workOf } from '../../world/workplace'
 import { pictureUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
+import { wornMedal } from '../wornMedal'
 
 export const realName = 6
 const nickname = 1
@@ -24,6 +25,7 @@ function authorOf(world: World, viewer: number, { author: id, mask }: Comment): 
     name: shownName(world, viewer, { id, name: person?.name ?? '' }),
     avatar: avatarOf(world, id),
     compos: person && workOf(world, person),
+    medal_info: wornMedal(world, id),
     username_type: realName,
     trackable_token: `m${id}`,
   }

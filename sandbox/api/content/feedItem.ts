@@ -19,6 +19,7 @@ import { shownName } from '../../world/shownName'
 import { workOf } from '../../world/workplace'
 import { avatarUrl, likeIconUrl, pictureUrl, signUrl } from '../pictures/urls'
 import { timeAgo } from '../timeAgo'
+import { wornMedal } from '../wornMedal'
 import { commentRecord } from './commentRecord'
 import { unwillOffer } from './unwillOffer'
 import { voteBlock } from './voteBlock'
@@ -137,6 +138,7 @@ function headerOf(author: Person, world: World, member: Person): PostHeader {
     avatar_card: { avatar: { icon_url: avatarOf(world, id), author_uid: id } },
     mem_info,
     vip_info: vip_level ? { vip_level, vip_status, ktid: String(id) } : undefined,
+    medal_info: wornMedal(world, id),
     scope: 'public',
     relation: id === member.id ? undefined : relations.find(([holds]) => holds)?.[1],
     button: isFriend || id === member.id ? undefined : { type: 'add_friend', feed_uid: id, from: 'feed' },
