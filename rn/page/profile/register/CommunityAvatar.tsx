@@ -4,6 +4,7 @@ import { Animated, Easing } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
+import { circle } from '@/components/scale/design750'
 import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
 import { useSending } from '@/core/form/useSending'
@@ -19,7 +20,7 @@ const failed = '设置失败，请检查网络后重试'
 
 const { Box, Picture, Badge, Change, ChangeText } = makeParts(tokens => ({
   Box: view({ alignItems: 'center', paddingTop: 16 }),
-  Picture: touchable({ ...square(96) }),
+  Picture: touchable({ ...circle(96), backgroundColor: tokens['tag-gray-bg'] }),
   Badge: image({ position: 'absolute', right: 0, bottom: 0, ...square(28) }),
   Change: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 12, paddingHorizontal: 16 }),
   ChangeText: text({ fontSize: 14, color: tokens['common-link'] }),

@@ -26,7 +26,10 @@ declare module '@/core/page/PageContext' {
 }
 
 const { Content, Title, SubTitle, Photo, PhotoHint, Name, Foot } = makeParts(tokens => ({
-  Content: scrollView({ paddingTop: 24, paddingHorizontal: 24, paddingBottom: 24 }),
+  Content: scrollView(
+    { paddingTop: 24, paddingHorizontal: 24, paddingBottom: 24 },
+    { within: { paddingHorizontal: 14 } },
+  ),
   Title: text({ fontSize: 24, lineHeight: 34, fontWeight: 'bold', color: tokens['common-primary'] }),
   SubTitle: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
   Photo: touchable({ alignItems: 'center', alignSelf: 'center', marginTop: 40 }),
@@ -69,7 +72,7 @@ const RealNameStepPage = observer(({ realNameStore: given, isWithin = false }: P
 
   return (
     <Page showTitleBar={!isWithin} wrapperStyle={{ backgroundColor: tokens['bg-card'] }}>
-      <Content keyboardShouldPersistTaps="handled">
+      <Content within={isWithin} keyboardShouldPersistTaps="handled">
         {isWithin ? null : (
           <>
             <Title>填写真实姓名</Title>
