@@ -80,9 +80,9 @@ const pick = async (name: string | RegExp) => fireEvent.click(await screen.findB
 
 test('who has left his job says when; a job of today brings the industry back', async () => {
   const card = await openPage('EditBusinessCard?showHeadline=true')
-  const end = async (year: string) => {
+  const end = async (year: string, job = /^已离职.*盐粒/) => {
     await tap(/^当前身份/)
-    await tap(/^已离职.*盐粒/)
+    await tap(job)
     await pickOnWheels(card, '选择离职时间', [year, '3月'])
   }
   await end('2020年')
@@ -104,6 +104,8 @@ test('who has left his job says when; a job of today brings the industry back', 
   KeltoNative.updateMyInfo?.({ ...own, work_exp: renamed }, true)
   broadcastExpChange({ id: 10012, isWork: true })
   await card.findByRole('button', { name: '当前身份 独立播客《下班以后》/制作人 (在职)' })
+  await end('2025年', /^已离职.*独立/)
+  await card.findByRole('button', { name: '当前身份 前独立播客《下班以后》/制作人 (离职)' })
 })
 
 test('the selector takes an experience once it can stand for the kind of identity', async () => {

@@ -42,16 +42,19 @@ export function useIdentityChooser({ visible, card, onClose, onReturn, onConfirm
     if (visible) void readLatest()
   }, [visible])
 
-  // Who corrects the experience that he has picked corrects the card.
+  // Who corrects the experience that he has picked, or says that it has ended, corrects the card.
   const picked = list.find(({ id }) => isSameId(id, selected_exp_id))
   const follow = useEffectEvent(() => {
-    if (!picked || (picked.company === card.company && picked.position === card.position)) return
-    onConfirm(Number(card.identity_type), picked.company, picked.position, picked.id)
+    if (!picked) return
+    const { id, company, position } = picked
+    const kind = identityOf(picked)
+    const isSame = company === card.company && position === card.position && kind === Number(card.identity_type)
+    if (!isSame) onConfirm(kind, company, position, id)
   })
-  const pickedTexts = picked && `${picked.company}\n${picked.position}`
+  const pickedNow = picked && [picked.company, picked.position, identityOf(picked)].join('\n')
   useEffect(() => {
-    if (pickedTexts) follow()
-  }, [pickedTexts])
+    if (pickedNow) follow()
+  }, [pickedNow])
 
   const track = (event: string, fields?: object) =>
     contact_detail_new_ping({
