@@ -44,6 +44,7 @@ export default function GlobalIntentionGuide() {
     getJobConstants().then(constData => callback?.({ constData }), toast_error_handler)
   const localSelectDialogRef = useRef<LocalSelectDialogHandle>(null)
   const [chosen, choose] = useState<HuntingPreference>({})
+  const [saved, keep] = useState(chosen)
   const [hasGift, offerGift] = useState(false)
   const parts = stored ? missingParts(stored) : []
 
@@ -52,13 +53,15 @@ export default function GlobalIntentionGuide() {
     if (gap) return toast(gap)
     pingEvent(page, 'full_screen.preferences.click')
     const { has_gift, continue_guide } = await showProgressWhenSlow(saveGuidePreference(parts, chosen, auth_info))
+    keep(chosen)
     if (has_gift) offerGift(true)
     else if (continue_guide === 1) {
       const beforeNext = (guide_type: string) => updateCallBack({ guide_type })
       await advanceGuideFlow(page, { guide_type, option: 'next', beforeNext, onClosePage })
     } else onClosePage({ closeByDone: true })
   })
-  const isChanged = !hasGift && Object.values(chosen).some(value => (Array.isArray(value) ? value.length > 0 : value))
+  const isChanged =
+    chosen !== saved && Object.values(chosen).some(value => (Array.isArray(value) ? value.length > 0 : value))
   const leave = useLeave(isChanged, { close: () => onClosePage() })
 
   const claim = () => {
