@@ -65,4 +65,15 @@ test('while the job is under review nobody has the special card early', async ()
   await waitFor(() => expect(page.host.overlays.toast?.text).toBe('当前经历审核中，预计24小时内完成，请稍候再试'))
 })
 
+test('a card whose answer was lost shows as received, if it was', async () => {
+  const page = await openPage('ExposureCardTaskPage', {
+    account: 'recruiter',
+    answer: (path, reply) =>
+      path.includes('receive_exposure_card') ? Promise.reject(new Error('Network request failed')) : reply,
+  })
+  fireEvent.click((await page.findAllByText('立即领取'))[0] as HTMLElement)
+  await page.findByText('已领取')
+  expect(page.host.overlays.toast?.text).not.toBe('领取成功')
+})
+
 testDamagedReplies('exposure_card_task', answer => openPage('ExposureCardTaskPage', { answer }))

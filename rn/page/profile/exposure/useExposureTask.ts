@@ -5,6 +5,7 @@ import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { useRecord } from '@/core/list/useRecord'
 import { chosenCodes } from '@/core/member/professionPath'
+import { keepFromToast } from '@/core/message/keepFromToast'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -14,6 +15,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { flag, text } from '@/core/record/values'
+import { err_to_msg } from '@/core/request/RequestError'
 import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
 import { tagsChanged } from '@/page/job/list/tagBroadcasts'
@@ -60,6 +62,8 @@ export function useExposureTask() {
         return data
       } catch (error) {
         tell({ type: 'err' })
+        // Nobody has asked for it, and what is shown stays.
+        if (loads.current > 1) keepFromToast(err_to_msg(error))
         throw error
       }
     },
@@ -137,9 +141,13 @@ export function useExposureTask() {
     if (lasted_exp_censor) toast('当前经历审核中，预计24小时内完成，请稍候再试')
   }
   const { isSending: isReceiving, send: receive } = useSending(async (card: ExposureCard) => {
-    await receiveCard(card)
-    toast('领取成功')
-    await task.retry()
+    try {
+      await receiveCard(card)
+      toast('领取成功')
+    } finally {
+      // Also after a failure: the card may be there.
+      await task.retry()
+    }
   })
 
   const canHave = {
