@@ -5,6 +5,7 @@ import { showProgressWhenSlow } from '@/core/message/progress'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { usePageContext } from '@/core/page/PageContext'
+import { pageTrackOf } from '@/core/page/PageTrack'
 import { nativeShare } from '@/core/share/nativeShare'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
@@ -53,7 +54,7 @@ export function useOwnCardShare() {
     const { id, name, avatar, company, position } = data?.card ?? {}
     try {
       const shown = await openAfterAsking('share_own_card', () => showProgressWhenSlow(nameToShare(name)))
-      if (shown === undefined) return
+      if (shown === undefined || !pageTrackOf(react_id)) return
       const title = shown ? `${shown}的名片` : '我的栖栖名片'
       nativeShare({
         react_id,

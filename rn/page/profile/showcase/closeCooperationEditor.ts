@@ -1,6 +1,7 @@
 import { goBack } from '@/core/navigation/goBack'
 import { openRNPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
+import { pageTrackOf } from '@/core/page/PageTrack'
 
 interface Saved {
   context: Pick<PageContextValue, 'react_id' | 'auth_info'>
@@ -18,6 +19,10 @@ export function closeCooperationEditor({ context, target_type, source }: Saved) 
   const { react_id, auth_info } = context
   if (target_type === 'universal_window') return goBack(react_id)
   if (source !== 'contact_detail') return goBack(react_id, pause)
-  setTimeout(() => openRNPage(context, 'ProfileCooperationList', { uid: auth_info.u, from: 'cooperation_edit' }), pause)
+  setTimeout(() => {
+    // Who has left while it was saved is somewhere else by now.
+    if (pageTrackOf(react_id))
+      openRNPage(context, 'ProfileCooperationList', { uid: auth_info.u, from: 'cooperation_edit' })
+  }, pause)
   goBack(react_id, 2 * pause)
 }

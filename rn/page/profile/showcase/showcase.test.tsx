@@ -1,9 +1,10 @@
 import { answerHost } from '@test/answerHost'
+import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, render, renderHook, waitFor } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { openSchema } from '@/core/navigation/openSchema'
 import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 import { closeCooperationEditor } from '@/page/profile/showcase/closeCooperationEditor'
@@ -209,10 +210,25 @@ test.each([
   const below = await openPage('MinePage')
   openSchema(below, 'vornkelto://rct?component=EditCooperation')
   const { pages, member: auth_info } = below.host
-  await expect.poll(() => pages.front?.target).toBe('EditCooperation')
-  closeCooperationEditor({ context: { react_id: pages.front?.react_id ?? '', auth_info }, ...opened })
-  await expect.poll(() => pages.pages.some(({ target }) => target === 'EditCooperation')).toBe(false)
+  const { react_id } = await below.openTop()
+  closeCooperationEditor({ context: { react_id, auth_info }, ...opened })
+  await expect.poll(() => pages.pages.some(page => page.react_id === react_id)).toBe(false)
   expect(pages.front?.target).toBe(left)
+})
+
+test('a demand that is saved once its editor was left opens nothing', async () => {
+  const below = await openPage('MinePage')
+  openSchema(below, 'vornkelto://rct?component=EditCooperation')
+  const { pages, member: auth_info } = below.host
+  const { react_id } = await below.openTop()
+  pages.close()
+  await hostRests()
+  vi.useFakeTimers()
+  closeCooperationEditor({ context: { react_id, auth_info }, source: 'contact_detail' })
+  vi.advanceTimersByTime(1000)
+  vi.useRealTimers()
+  await hostRests()
+  expect(pages.pages.map(({ target }) => target)).toEqual(['MinePage'])
 })
 
 testDamagedReplies('showcase_list', answer => openPage('ProfileJobShowCaseList?uid=1001&uid2=1029', { answer }))
