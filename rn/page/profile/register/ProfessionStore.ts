@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit'
 import { makeObservable, observable, observableRef, reaction, runInAction } from 'mobx'
 import { KTStorage } from '@/core/bridge/KTStorage'
 import type { Entry } from '@/core/member/professionPath'
@@ -53,8 +54,7 @@ export class ProfessionStore {
     if (!identity && !registerData) return
     runInAction(() => {
       if (identity && !this.hasChosenIdentity) this.identity = identity
-      const now = Object.entries(this.registerData).filter(([, entry]) => Object.keys(entry).length > 0)
-      this.registerData = { ...this.registerData, ...registerData, ...Object.fromEntries(now) }
+      this.registerData = mapValues(this.registerData, (entry, identity) => ({ ...registerData?.[identity], ...entry }))
     })
     this.show(200, true)
   }

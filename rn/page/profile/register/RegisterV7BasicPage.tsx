@@ -10,11 +10,13 @@ import { sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { useSending } from '@/core/form/useSending'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
+import { cmpTimes } from '@/core/util/months'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { useProfessionMajorEvents } from '@/page/profile/edit/profession/useProfessionMajorEvents'
 import { RegEduFormRows } from '@/page/profile/edit/RegEduFormRows'
@@ -95,7 +97,11 @@ export const RegisterV7BasicPage = observer(() => {
     professionStore.changeValidation(missing !== undefined)
     if (missing === 'end') scroll.current?.scrollToEnd()
     else if (typeof missing === 'number') scroll.current?.scrollTo({ y: missing, animated: true })
-    if (missing === undefined) void register()
+    if (missing !== undefined) return
+    if (identity === 'student' && cmpTimes(entry.start_date ?? '', entry.end_date ?? '') === 1) {
+      return toast('毕业时间不能早于入学时间')
+    }
+    void register()
   }
   const changeIdentity = (identity: Identity) => {
     professionStore.changeIdentity(identity)
