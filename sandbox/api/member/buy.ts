@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { addCoinOrder, coinProducts, payCoinOrder } from '../../world/coinOrders'
 import { memberOffers, packsOnSale } from '../../world/memberOffers'
-import { type Confirmation, handOver, payOrder, purseOf } from '../../world/memberOrders'
+import { type Confirmation, handOver, payOrder } from '../../world/memberOrders'
 import { memberships } from '../../world/memberships'
 import { visitorUnlocks } from '../../world/visits'
 import type { ApiEnv } from '../ApiEnv'
@@ -33,7 +33,9 @@ memberCentre.get('/paid', c => {
 })
 
 memberCentre.get('/coins', c => {
-  purseOf(c.var.world, c.var.member.id).coins += 100
+  const { world, member, params } = c.var
+  const { coins = 100, confirms = 'soon' } = params
+  payCoinOrder(world, addCoinOrder(world, member.id, Number(coins)), confirms as Confirmation)
   return ok(c)
 })
 

@@ -2,28 +2,32 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readJson, toJson } from '@/core/host/Json'
 import type { PaymentMethods } from '@/core/host/methods/PaymentMethods'
 import { appendParams } from '@/core/util/urls'
+import type { Confirmation } from '../../../world/memberOrders'
 import type { HostParts } from '../HostParts'
 import { showGifts } from '../showGifts'
-import { type Outcome, showOutcomes } from '../showOutcomes'
 import { networkOf } from './requests'
 
 export function paymentMethods(host: HostParts): PaymentMethods {
   const { overlays, emit, pages } = host
-  const ask = (title: string, order: unknown, answer: (outcome: Outcome) => void) =>
-    showOutcomes(overlays, title, describe(order), answer)
-
   const network = networkOf(host)
   const tell = (path: string, params: object) =>
     network(appendParams(`${AppConfig.node}bizmember/buy/${path}`, params), { add_common_params: true }).catch(() => {})
 
+  /** Nobody asks the server whether it knows what the phone's shop has sold: it learns of it by itself. */
+  function sell(product_id: string, confirms: Confirmation) {
+    if (confirms === 'soon') return tell('product', { product_id })
+    if (confirms === 'late') setTimeout(() => tell('product', { product_id }), 10_000)
+  }
+
   /** Another app asks for the money: ours is not in front until that is over. */
   function charge(title: string, info: unknown, answer: (isPaid: boolean, isLate?: boolean) => void) {
-    const { order, product_id } = readOrder(info)
+    const { order, product_id, coins } = readOrder(info)
     const end =
-      (isPaid: boolean, confirms = 'soon', isLate = false) =>
+      (isPaid: boolean, confirms: Confirmation = 'soon', isLate = false) =>
       async () => {
         if (isPaid && order) await tell('paid', { order, confirms })
-        if (isPaid && product_id) await tell('product', { product_id })
+        if (isPaid && coins) await tell('coins', { coins, confirms })
+        if (isPaid && product_id) await sell(product_id, confirms)
         pages.setInFront(true)
         answer(isPaid, isLate)
       }
@@ -61,24 +65,28 @@ export function paymentMethods(host: HostParts): PaymentMethods {
       }),
     iap(order, done) {
       const { products = [] } = readJson<{ products?: { identifier: string }[] }>(order, {})
-      charge('应用内购买', { product_id: products[0]?.identifier }, isPaid => done(toJson({ result: Number(isPaid) })))
+      charge('应用内购买', { product_id: products[0]?.identifier }, (isPaid, isLate) =>
+        later(isLate, () => done(toJson({ result: Number(isPaid) }))),
+      )
     },
     googlePay(order, done) {
       const { productId } = readJson<{ productId?: string }>(order, {})
-      charge('Google Play', { product_id: productId }, isPaid => done(toJson({ responseCode: isPaid ? 0 : 1 })))
+      charge('Google Play', { product_id: productId }, (isPaid, isLate) =>
+        later(isLate, () => done(toJson({ responseCode: isPaid ? 0 : 1 }))),
+      )
     },
-    iap_keliicon_pay: (_react_id, done) =>
-      ask('购买栖点', '成功时，当前账号多 100 栖点。', async outcome => {
-        if (outcome === 'success') await tell('coins', {})
-        done()
-      }),
+    iap_keliicon_pay: (_react_id, done) => charge('购买栖点', { coins: 100 }, (_isPaid, isLate) => later(isLate, done)),
     sendGift: (_react_id, _from, to, content, _tab, _isCompany, source, gift, done) =>
       void showGifts(host, { to, content, source, gift }, done),
   }
 }
 
 const readOrder = (order: unknown) =>
-  (typeof order === 'string' ? readJson<object>(order, {}) : order) as { order?: string; product_id?: string }
+  (typeof order === 'string' ? readJson<object>(order, {}) : order) as {
+    order?: string
+    product_id?: string
+    coins?: number
+  }
 
 /** An order comes as a record or its JSON text: a line for each field. */
 function describe(order: unknown) {
