@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useTheme } from '@/components/theme/useTheme'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { formatVisitTime } from '@/page/profile/limit/visitTime'
 import { useAcceptClick } from '@/page/profile/visit/useAcceptClick'
 import { useAddFriend } from '@/page/profile/visit/useAddFriend'
@@ -46,6 +47,8 @@ export const VisitorAction = observer(function VisitorAction({ isHidden }: { isH
   const { isDark, tokens } = useTheme()
   const { card } = useVisitorContext()
   const [label, act, isQuiet] = useAction(isHidden) ?? []
+  // Whoever taps again while an unlock is on its way asks nobody to be friends.
+  const tap = useDeliberateTap(label, () => act?.())
   const blue = isDark ? tokens['common-blue'] : COLORS.buttonBlue
   const ground = isDark ? tokens['common-main'] : blue
   const isWaiting = !isHidden && card.frMeWantHe && card.card.dist !== 1
@@ -61,7 +64,7 @@ export const VisitorAction = observer(function VisitorAction({ isHidden }: { isH
           bgColor={isQuiet ? tokens['common-blue-bg'] : ground}
           onPress={event => {
             event.stopPropagation()
-            act?.()
+            tap()
           }}
         >
           <ActionButtonText textColor={isQuiet ? blue : '#fff'}>{label}</ActionButtonText>

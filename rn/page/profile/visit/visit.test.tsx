@@ -1,5 +1,6 @@
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
+import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -55,6 +56,27 @@ test('a card and its button spend one unlock between them', async () => {
   fireEvent.click(face as HTMLElement)
   await waitFor(() => expect(locked(page)).toHaveLength(before - 1))
   expect(page.host.log.entries.filter(({ title }) => title.endsWith('search_unlock/consume'))).toHaveLength(1)
+})
+
+test('who taps again because an unlock takes its time asks nobody to be friends', async () => {
+  let unlock: (() => void) | undefined
+  const page = await openPage('NewVisitHistoryView', {
+    answer: (path, reply) =>
+      path.includes('search_unlock') ? new Promise(answer => (unlock = () => answer(reply))) : reply,
+  })
+  await page.findByText('贺**')
+  const [button] = locked(page)
+  fireEvent.click(button as HTMLElement)
+  await expect.poll(() => unlock).toBeDefined()
+  passTime(2000)
+  unlock?.()
+  await waitFor(() => expect(button?.textContent).toBe('加好友'))
+  fireEvent.click(button as HTMLElement)
+  await hostRests()
+  expect(button?.textContent).toBe('加好友')
+  passTime(1000)
+  fireEvent.click(button as HTMLElement)
+  await waitFor(() => expect(button?.textContent).toBe('极速联系'))
 })
 
 test('a friend request of a visitor is accepted from the list, and then he can be written to', async () => {
