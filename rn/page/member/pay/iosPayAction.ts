@@ -1,7 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { broadcastOf } from '@/core/events/broadcastOf'
 import { openSchema } from '@/core/navigation/openSchema'
 import { IAPAction } from '@/page/member/pay/IAPAction'
-import { buyVipSuccessBroadcast } from '@/page/member/pay/memberDeal'
+import { BroadcastEvent } from '@/page/member/pay/model/payTypes'
 
 interface Product {
   product_id?: string
@@ -11,13 +12,16 @@ interface Product {
 
 const settling = 500
 
+/** Heard as `membershipBought`. The shop has no deal of ours to tell of: it goes without data. */
+const boughtInShop = broadcastOf<undefined>({ action: BroadcastEvent.BuyVipSuccess_Old, from: 'rn' })
+
 /**
  * Buys a membership in the phone's shop, which confirms it by itself: every page hears it, and the member centre opens.
  * Rejects with a `PaymentFailure` where nobody has paid.
  */
 export async function iosPayAction({ product_id = '', react_id = '', fr = '' }: Product) {
   const answer = await IAPAction(product_id)
-  buyVipSuccessBroadcast(undefined)
+  boughtInShop.send(undefined)
   openSchema(react_id, `${AppConfig.node}uh_memlist?fr=${fr}`)
   return new Promise<typeof answer>(resolve => setTimeout(() => resolve(answer), settling))
 }

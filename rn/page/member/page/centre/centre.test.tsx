@@ -52,6 +52,9 @@ test('another card brings its own benefits and offers; two taps buy the chosen o
   expect(asked(page, 'iap').map(({ detail }) => JSON.stringify(detail))).toEqual([
     expect.stringContaining('member_3_3_0_0'),
   ])
+  expect(asked(page, 'buy_vip_success').map(({ detail }) => detail)).toEqual([
+    { action: 'buy_vip_success', from: 'rn' },
+  ])
   expect(page.host.pages.front).toMatchObject({ target: expect.stringMatching(/uh_memlist\?fr=a\/b$/) })
 })
 
