@@ -26,6 +26,7 @@ export const icons = {
     ),
     building: stroke(signs.building, greys[2], 2),
     chats: line(signs.chats),
+    clock: line(`${signs.ring}<path d="M12 7.2V12l3.2 2.1"/>`),
     close: line(signs.cross),
     comment: line(signs.comment),
     copy: line(

@@ -5,6 +5,7 @@ import bars from '@/resource/kit/icon/bars.png'
 import bell from '@/resource/kit/icon/bell.png'
 import bin from '@/resource/kit/icon/bin.png'
 import building from '@/resource/kit/icon/building.png'
+import clock from '@/resource/kit/icon/clock.png'
 import close from '@/resource/kit/icon/close.png'
 import comment from '@/resource/kit/icon/comment.png'
 import copy from '@/resource/kit/icon/copy.png'
@@ -42,6 +43,7 @@ export const iconPictures = {
   bell,
   bin,
   building,
+  clock,
   close,
   comment,
   copy,

@@ -1,5 +1,7 @@
+import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
 import { useDiscountCountdown } from '@/page/member/upsell/useDiscountCountdown'
 
@@ -31,12 +33,14 @@ const two = (count: number) => String(count).padStart(2, '0')
 /** Until when a discount holds. At its end all is asked for anew. */
 export function DiscountCountdownRow({ expire_time, onHide }: Props) {
   const { initVipCenterDetail } = useIOSPay()
+  const { tokens } = useTheme()
   const { m, s, ms } = useDiscountCountdown(expire_time, () => {
     initVipCenterDetail?.()
     onHide()
   })
   return (
     <Row accessibilityRole="timer">
+      <IconPicture kind="clock" size={14} color={tokens['common-secondary']} />
       <Word>折扣价于</Word>
       <Digits>{two(m)}</Digits>
       <Word>.</Word>
