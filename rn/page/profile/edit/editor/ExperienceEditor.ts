@@ -15,6 +15,7 @@ import type { TagOption } from '@/page/profile/edit/check/changeSets'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
 import { type EditorKind, editorKinds } from '@/page/profile/edit/editor/editorKinds'
 import { type EditorRoute, editorRoute } from '@/page/profile/edit/editor/editorRoute'
+import type { LostExperience } from '@/page/profile/edit/editor/findLost'
 import type { EditorState } from '@/page/profile/edit/store/experienceReducer'
 import { froms } from '@/page/profile/edit/store/froms'
 
@@ -37,6 +38,8 @@ export class ExperienceEditor {
   /** 1 once the member knows that the change goes to review. */
   pass_sus = 0
   hasClose = false
+  /** A new experience that was sent, and of which nobody knows whether it is stored. */
+  lost?: LostExperience
   isLoadingSamples = false
   /** The member has pressed the button in the title bar, and not the one below the form. */
   ifTopSave?: boolean

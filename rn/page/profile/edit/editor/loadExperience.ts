@@ -21,14 +21,19 @@ export const editorVariables = { edit_exp_stay_popup: '1', edu_time_test: '1' }
 
 const lists = record({ work_exp: listOf(readWorkExp), education: listOf(readEduExp) })
 
+/** The member's experiences as the server has them. */
+export async function askStored({ settings, page }: ExperienceEditor) {
+  const { u } = page.auth_info
+  const reply = await kel_get(settings.path, { u, visitorid: u }, AppConfig.online_url).then(readAs(lists))
+  return (reply[settings.list] ?? []) as Experience[]
+}
+
 async function findStored(editor: ExperienceEditor, id: string): Promise<Experience | undefined> {
-  const { settings, page, isSet, state } = editor
+  const { settings, isSet, state } = editor
   const isMeant = (exp: Experience) => isSameId(exp.id, id)
   const known = (state.myInfo[settings.list] as Experience[] | undefined)?.find(isMeant)
   if (known) return known
-  const { u } = page.auth_info
-  const reply = await kel_get(settings.path, { u, visitorid: u }, AppConfig.online_url).then(readAs(lists))
-  const stored = (reply[settings.list] as Experience[] | undefined)?.find(isMeant)
+  const stored = (await askStored(editor)).find(isMeant)
   // A step whose experience is gone asks for a new one.
   return stored ?? (isSet('isStep') ? { id: 0 } : undefined)
 }

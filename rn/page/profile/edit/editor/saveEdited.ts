@@ -5,7 +5,8 @@ import { isNewExp } from '@/core/member/experiences'
 import { readUserV3, type UserV3 } from '@/core/member/UserV3'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
-import { err_to_msg } from '@/core/request/RequestError'
+import { leavingPages } from '@/core/navigation/goBack'
+import { err_to_msg, isRefused } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import { broadcastExpChange } from '@/page/person/editExperience'
 import { postUpdateBg, type UpdateReply, updateCodes } from '@/page/person/postUpdateBg'
@@ -13,6 +14,7 @@ import { tellTagsSaved } from '@/page/person/tag/tagAnswers'
 import { InterceptTypeToInfoMap } from '@/page/profile/edit/badInput'
 import type { Experience } from '@/page/profile/edit/editor/Experience'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
+import { findLost, keepLost } from '@/page/profile/edit/editor/findLost'
 import { eduExpUpdated } from '@/page/profile/edit/save/deleteExperience'
 import { showSaveFailure } from '@/page/profile/edit/save/saveFailure'
 
@@ -85,10 +87,13 @@ export const saveEdited = (editor: ExperienceEditor, course: Course, save: Save 
     const fields = { set_current: 0, ...course.fieldsOf?.(editor) }
     let res: UpdateReply
     try {
-      res = await post(editor, exp, fields)
+      const id = await findLost(editor)
+      res = await post(editor, id ? { ...exp, id } : exp, fields)
       // Without a record nothing was stored.
       if (!res.user) throw {}
+      if (id) res.update_id = Number(id)
     } catch (error) {
+      if (isNewExp(exp) && !isRefused(error)) keepLost(editor, exp)
       editor.trackSave(err_to_msg(error), save.fromTop, { stack: Object(error).stack })
       return explain(editor, error, () => void saveEdited(editor, course, { afterSave: save.afterSave }))
     }
@@ -141,6 +146,8 @@ function tellStudies({ kind, route }: ExperienceEditor) {
 
 /** The server has stored nothing yet: others would go on seeing the old text until the new one is reviewed. */
 function askForReview(editor: ExperienceEditor, text: string, again: () => void) {
+  // Who has given it up is not asked.
+  if (leavingPages().has(editor.page.react_id)) return
   const answer = (pass_sus: number) => () => {
     editor.pass_sus = pass_sus
     if (pass_sus) again()
@@ -154,6 +161,7 @@ function askForReview(editor: ExperienceEditor, text: string, again: () => void)
 
 /** From now on the form edits what is stored. */
 function take(editor: ExperienceEditor, exp: Experience, res: UpdateReply) {
+  editor.lost = undefined
   const isNew = isNewExp(exp)
   const { list } = editor.settings
   const user = readUserV3(res.user)

@@ -43,3 +43,22 @@ test('studies that go to review are saved after a question, and saved again they
   await step.findByText('准备好了')
   expect(await count()).toBe(before + 1)
 })
+
+test('new studies whose answer was lost stand there once after the next attempt', async () => {
+  let isLost = true
+  const step = await openPage(<Step typed={{ school: '临江大学', degree: 1 }} />, {
+    answer(path, reply) {
+      if (!path.includes('/update_bg') || !isLost) return reply
+      isLost = false
+      return Promise.reject(new Error('Network request failed'))
+    },
+  })
+  const count = async () => (await getMyInfoPromise())?.education?.length ?? 0
+  const before = await count()
+  fireEvent.click(step.getByText('填写'))
+  fireEvent.click(step.getByText('保存'))
+  await waitFor(() => expect(step.host.overlays.toast?.text).toMatch(/网络/))
+  await step.findByText('准备好了')
+  fireEvent.click(step.getByText('保存'))
+  await expect.poll(count).toBe(before + 1)
+})
