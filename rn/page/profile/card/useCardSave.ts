@@ -1,5 +1,6 @@
 import { basicInfoChanged } from '@/core/events/userInfoChanged'
 import { toast } from '@/core/message/toast'
+import { leavingPages } from '@/core/navigation/goBack'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
 import { BusinessCard_onSaveCallback } from '@/page/profile/card/afterCardSave'
@@ -30,6 +31,8 @@ export function useCardSave({ source, faultsOf, afterSave, leave }: Options) {
       basicInfoChanged.send({})
       await afterSave?.(card, loaded)
       toast('保存成功')
+      // Who has closed the page meanwhile is somewhere else by now.
+      if (leavingPages().has(editor.page.react_id)) return
       if (leave) leave(res)
       else BusinessCard_onSaveCallback(res, card, editor.page)
     }),

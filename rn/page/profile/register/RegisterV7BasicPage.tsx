@@ -11,6 +11,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { useSending } from '@/core/form/useSending'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
+import { leavingPages } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
@@ -86,6 +87,7 @@ export const RegisterV7BasicPage = observer(() => {
     logV2(react_id, 'edu_recommend_log_test', { debugid: 1001, ...infos })
     if (!(await showProgressWithDefaultTips(hasRegistered(infos)))) return
     if (!isIOS()) return goToStep(3, context)
+    if (leavingPages().has(react_id)) return
     // There the host puts the next step above this one.
     const nextPage = stepLink(nextStep(req, 3))
     sendNativeBroadcast('Notification_RegisterV7_Basic_Done', { nextPage, avoid_push: 0 })

@@ -1,5 +1,6 @@
 import { plainReq } from '@/core/config/routeFields'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { leavingPages } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { RouteRecord } from '@/core/page/RouteRecord'
@@ -17,8 +18,12 @@ export function nextStep(req: RouteRecord, pageNumber: number) {
 
 type Page = Pick<PageContextValue, 'react_id' | 'req'>
 
-/** Ends a step. The host opens what follows; older ones read no results, and there the page opens it itself. */
+/**
+ * Ends a step, unless the newcomer has left it meanwhile. The host opens what follows; older ones read no results, and
+ * there the page opens it itself.
+ */
 export function endStep({ react_id }: Pick<Page, 'react_id'>, result: { nextPage?: string }) {
+  if (leavingPages().has(react_id)) return
   if (!KeltoNative.finishWithResult && result.nextPage) openSchema(react_id, result.nextPage)
   finishCurrentStep(react_id, result)
 }

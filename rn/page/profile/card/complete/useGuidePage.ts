@@ -68,8 +68,7 @@ export function useGuidePage(options: GuidePageOptions) {
     faultsOf: () => [],
     leave(res) {
       isSaved.current = true
-      // Who has closed the page meanwhile is led on already.
-      if (!leavingPages().has(editor.page.react_id)) page.handleSaveCallback(res)
+      page.handleSaveCallback(res)
     },
   })
 

@@ -1,6 +1,7 @@
 import { answerHost } from '@test/answerHost'
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
+import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { pickOnWheels } from '@test/pickOnWheels'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -78,6 +79,32 @@ test('a nickname that could not follow the name does so with the next save', asy
   fireEvent.click(card.getByText('保存'))
   await waitFor(() => expect(toast(card)).toBe('保存成功'))
   expect(sent).toHaveLength(2)
+})
+
+test('who has left while the card is saved is led nowhere', async () => {
+  let arrive = () => {}
+  const below = await openPage('AccountSettings', {
+    answer(path, reply) {
+      if (!path.includes('update_business_card')) return reply
+      const { user } = reply as { user: object }
+      // Studies are asked for next.
+      return new Promise(resolve => (arrive = () => resolve({ result: 'ok', user: { ...user, education: [] } })))
+    },
+  })
+  below.host.open('EditBusinessCard?showHeadline=true')
+  const card = await below.openTop()
+  await tap(card, '性别 女')
+  await pickOnWheels(card, '性别', ['男'])
+  await card.findByText('男')
+  fireEvent.click(card.getByText('保存'))
+  await hostRests()
+  card.host.back()
+  await answerHost(card.host, '放弃')
+  await waitFor(() => expect(card.host.pages.pages).toHaveLength(1))
+  arrive()
+  await waitFor(() => expect(toast(card)).toBe('保存成功'))
+  await hostRests()
+  expect(card.host.pages.pages).toHaveLength(1)
 })
 
 async function tap(card: OpenedPage, name: string | RegExp) {

@@ -24,7 +24,6 @@ export const avatarFormItem = ({ size }: Look = {}): FormItem => ({
 
 export const realnameFormItem = ({ size }: Look = {}): FormItem => ({
   id: 'realname',
-  validator: () => null,
   render: scope => (
     <RealNameInput
       useSeconedPage

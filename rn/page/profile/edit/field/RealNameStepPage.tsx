@@ -12,6 +12,7 @@ import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { toast } from '@/core/message/toast'
+import { leavingPages } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
 import { finishCurrentStep } from '@/core/share/workflow'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -67,7 +68,9 @@ const RealNameStepPage = observer(({ realNameStore: given, isWithin = false }: P
   const { isSending, send: goOn } = useSending(async () => {
     const isEmpty = realname.trim() === ''
     if (isEmpty && mustInput) return toast('请填写姓名')
-    if (isEmpty || (await store.save())) finishCurrentStep(react_id)
+    if (!isEmpty && !(await store.save())) return
+    // Who has left meanwhile has ended it already.
+    if (!leavingPages().has(react_id)) finishCurrentStep(react_id)
   })
 
   return (
