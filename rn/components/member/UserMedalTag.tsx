@@ -1,4 +1,7 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native'
+import { useOwnMedal } from '@/core/member/useOwnMedal'
+import { currentPage } from '@/core/page/currentPage'
+import { isSameId } from '@/core/util/isSameId'
 import medal from '@/resource/kit/member/medal.png'
 
 /** The medal that a member wears. */
@@ -10,6 +13,8 @@ export interface MedalInfo {
 
 interface Props {
   data?: MedalInfo | null
+  /** Whose it is: the member's own follows what is put on or taken off. Missing where nobody may know. */
+  owner?: number | string
   height?: number
   style?: StyleProp<ImageStyle>
   /** Where it stands: for who records it. */
@@ -18,7 +23,13 @@ interface Props {
 
 const afterName = { marginLeft: 4 }
 
-export function UserMedalTag({ data, height = 16, style }: Props) {
+/** The medal beside a name. */
+export const UserMedalTag = ({ owner, ...tag }: Props) =>
+  owner !== undefined && isSameId(owner, currentPage.auth_info.u) ? <OwnMedalTag {...tag} /> : <MedalTag {...tag} />
+
+const OwnMedalTag = (tag: Props) => <MedalTag {...tag} data={useOwnMedal(tag.data)} />
+
+function MedalTag({ data, height = 16, style }: Props) {
   const { medal_id, medal_name = '徽章', medal_base_image } = data ?? {}
   if (!medal_id && !medal_base_image) return null
   return (

@@ -2,10 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { Animated, StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, part, text, touchable, view } from '@/components/parts/Part'
+import type { MedalItem } from '@/core/member/medalItem'
 import { watchRecord } from '@/core/store/sharedRecord'
 import type { MedalItemAnime } from '@/page/growth/medal/MedalItemAnime'
 import { MEDAL_ITEM_WIDTH } from '@/page/growth/medal/medalSizes'
-import { getMedalImage, type MedalItem } from '@/page/growth/medal/medals'
+import { getMedalImage } from '@/page/growth/medal/medals'
 
 interface Props {
   medal: MedalItem

@@ -1,20 +1,16 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
-import { record } from '@/core/record/record'
-import { type MedalItem, medalItem } from '@/page/growth/medal/medals'
-
-const statusChanged = broadcastOf({
-  action: 'broadcast_to_gossip',
-  tag: 'MEDAL_STATUS_CHANGE',
-  from: 'rn',
-  packed: true,
-  data: record({ medal: medalItem }),
-})
+import { medalChanged } from '@/core/events/medalChanged'
+import type { MedalItem } from '@/core/member/medalItem'
+import { noteMedal } from '@/core/member/useOwnMedal'
 
 /** Tells every open page of a medal that was claimed, put on or taken off. */
 export const MedalStatusBroadcast = {
-  broadcastStatusChange: (medal: MedalItem) => statusChanged.send({ medal }),
+  broadcastStatusChange(medal: MedalItem) {
+    // Names that are out of sight hear nothing.
+    noteMedal(medal)
+    medalChanged.send({ medal })
+  },
 
   addStatusChangeListener: (callback: (medal?: MedalItem) => void) => ({
-    remove: statusChanged.hear(({ medal }) => callback(medal)),
+    remove: medalChanged.hear(({ medal }) => callback(medal)),
   }),
 }

@@ -1,8 +1,8 @@
+import { type MedalItem, medalItem } from '@/core/member/medalItem'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { listOf, text } from '@/core/record/values'
 import { devHost, ktGet } from '@/core/request/ktRequest'
-import { type MedalItem, medalItem } from '@/page/growth/medal/medals'
 import { replied } from '@/page/growth/replied'
 
 const path = '/go_tamsk/external/v2'

@@ -2,8 +2,11 @@ import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
+import { useState } from 'react'
+import { Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { BAR_HEIGHT } from '@/components/bar/barHeight'
+import { UserMedalTag } from '@/components/member/UserMedalTag'
 import { DEVICE_HEIGHT } from '@/components/scale/design750'
 import { MedalItemAnime } from '@/page/growth/medal/MedalItemAnime'
 import { MEDAL_ITEM_WIDTH } from '@/page/growth/medal/medalSizes'
@@ -56,6 +59,36 @@ test('a medal that is claimed and put on shows on the wall beneath, which is loa
   await wall.findByText('正在佩戴「妙笔生花」')
   expect(loads(wall)).toHaveLength(3)
   expect(medal.queryByText('徽章墙')).toBeNull()
+})
+
+const tenYears = { medal_id: 1, medal_name: '十年同行' }
+
+function Names() {
+  const [isScrolledAway, scroll] = useState(false)
+  return (
+    <>
+      {isScrolledAway ? null : <UserMedalTag owner={1001} data={tenYears} />}
+      <UserMedalTag owner={1002} data={tenYears} />
+      <Text onPress={() => scroll(!isScrolledAway)}>滚动</Text>
+    </>
+  )
+}
+
+test('beside the own name the medal follows on every open page; that of others stays', async () => {
+  const names = await openPage(<Names />)
+  expect(names.getAllByLabelText('十年同行')).toHaveLength(2)
+  names.host.open('MedalDetail?medal_id=1')
+  const worn = await names.openTop()
+  fireEvent.click(await worn.findByText('取下徽章'))
+  await waitFor(() => expect(names.getAllByLabelText('十年同行')).toHaveLength(1))
+
+  fireEvent.click(names.getByText('滚动'))
+  names.host.open('MedalDetail?medal_id=6')
+  const other = await names.openTop()
+  fireEvent.click(await other.findByText('佩戴徽章'))
+  await other.findByText('取下徽章')
+  fireEvent.click(names.getByText('滚动'))
+  expect(names.getByLabelText('热心引荐')).toBeTruthy()
 })
 
 test('a wall that stands survives a failed load; what other tags say is not about it', async () => {

@@ -1,7 +1,7 @@
 import { KTTrack } from '@/core/bridge/KTTrack'
+import type { MedalItem } from '@/core/member/medalItem'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
-import type { MedalItem } from '@/page/growth/medal/medals'
 
 /** The medal's page lies over the wall, to which it then offers no way. */
 export function openPage(react_id: string, medal: MedalItem) {

@@ -1,9 +1,10 @@
 import { useSending } from '@/core/form/useSending'
+import type { MedalItem } from '@/core/member/medalItem'
 import { toast } from '@/core/message/toast'
 import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { MedalStatusBroadcast } from '@/page/growth/medal/MedalStatusBroadcast'
 import { getMedalInfoApi, giveMedalApi, updateMedalStatusApi } from '@/page/growth/medal/medalApi'
-import { getMedalStatus, getWearStatus, type MedalItem } from '@/page/growth/medal/medals'
+import { getMedalStatus, getWearStatus } from '@/page/growth/medal/medals'
 
 const actions: Record<number, { label: string; done: string; next: number }> = {
   1: { label: '领取徽章', done: '领取成功', next: 2 },

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useRecord } from '@/core/list/useRecord'
+import type { MedalItem } from '@/core/member/medalItem'
 import { MedalItemAnime } from '@/page/growth/medal/MedalItemAnime'
 import { MedalStatusBroadcast } from '@/page/growth/medal/MedalStatusBroadcast'
 import { getAllMedalsApi, type MedalWall } from '@/page/growth/medal/medalApi'
-import { isToLightUp, type MedalItem } from '@/page/growth/medal/medals'
+import { isToLightUp } from '@/page/growth/medal/medals'
 
 /** After new medals are there, in milliseconds. */
 const untilLightUp = 1000

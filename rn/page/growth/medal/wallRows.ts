@@ -1,5 +1,6 @@
+import type { MedalItem } from '@/core/member/medalItem'
 import type { MedalWall } from '@/page/growth/medal/medalApi'
-import { type MedalItem, transformArray } from '@/page/growth/medal/medals'
+import { transformArray } from '@/page/growth/medal/medals'
 
 export interface WallRow {
   key: string

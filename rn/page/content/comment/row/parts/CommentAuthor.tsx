@@ -65,7 +65,7 @@ export function CommentAuthor({ author = {}, look, medalFrom, onPress, isBrief, 
             style={afterName}
           />
         )}
-        <UserMedalTag data={medal_info} fr={medalFrom} />
+        <UserMedalTag data={medal_info} owner={author.is_anony ? undefined : id} fr={medalFrom} />
         {children}
       </Line>
       {score ? (

@@ -98,6 +98,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
     batchpingback(label?.click_pings, page)
   }, once)
 
+  const authorId = info.is_anony ? undefined : avatar_card?.avatar?.author_uid
   const openAuthor = info.is_anony ? undefined : openContactDetail
   const name = (isStatic ? firstRun.exec(title)?.[0] : title)?.trim()
   const { nickname, tags } = avatar_card?.extra_author_info ?? {}
@@ -125,7 +126,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
     <NameRow>
       {renderName()}
       {renderMarks()}
-      <UserMedalTag data={info.medal_info} fr="detail_creator" height={18} />
+      <UserMedalTag data={info.medal_info} owner={authorId} fr="detail_creator" height={18} />
     </NameRow>
   )
   /** For who comes from the feed of friends. */

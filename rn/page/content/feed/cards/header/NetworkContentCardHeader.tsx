@@ -86,7 +86,10 @@ export const NetworkContentCardHeader = observer(function NetworkContentCardHead
               style={afterName}
             />
             <ActiveMark data={active_mark} />
-            <UserMedalTag data={medal_info} />
+            <UserMedalTag
+              data={medal_info}
+              owner={header.is_anony ? undefined : header.avatar_card?.avatar?.author_uid}
+            />
           </NameRow>
           {note ? <Note text={note} numberOfLines={1} ellipsizeMode="middle" onClickContent={press} /> : null}
         </Lines>
