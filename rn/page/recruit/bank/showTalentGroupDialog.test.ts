@@ -30,6 +30,14 @@ test('the host learns the groups, and nothing by which the talent could be reach
   expect(JSON.stringify(config)).not.toContain('13800000000')
 })
 
+test('groups that the server does not tell cannot be changed', async () => {
+  const { modules } = startHost({ account: 'company', answer: () => ({ result: 'ok', code: 5 }) })
+  const show = vi.fn()
+  Object.assign(modules.KeltoNative, { native_show_tagged_dialog: show })
+  await showTalentGroupDialog({ uid: 1501, group_name: 'C' }, vi.fn())
+  expect(show).not.toHaveBeenCalled()
+})
+
 const groups = (corporate: string[], personal: string[]) =>
   JSON.stringify(
     [corporate, personal].map((names, index) => ({

@@ -8,6 +8,7 @@ import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
+import { codeOf } from '@/core/request/Reply'
 import { groupKinds, joinGroupNames, readTicked } from '@/page/recruit/bank/talentGroups'
 import { talentGroupFilled } from '@/page/recruit/recruiterBroadcasts'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
@@ -50,7 +51,10 @@ export const showTalentGroupDialog = (
     const { uid = '', group_name } = talent
     try {
       const asked = workbenchGet('sdk/jobs/talent_bank/group_list', { uid2: uid, client: 'app' })
-      const { user_group = {}, mbr_group = {} } = groupList(await showProgressWhenSlow(asked))
+      const reply = await showProgressWhenSlow(asked)
+      // Without the groups that hold the talent, a yes would take them out of all.
+      if (codeOf(reply.code) !== 0) return
+      const { user_group = {}, mbr_group = {} } = groupList(reply)
       const personal: TagGroup = {
         group_key: groupKinds.personal.ticked,
         title: '个人人才分组',

@@ -53,7 +53,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
   const isApplicant = fr === TAB.APPLY
   const { tip, spread_uinfo: promoter, skill_tags = [] } = item
   // By the server's place: that of the row changes when others leave.
-  const place = { page: item.page, item_no: item.index }
+  const place = { page: item.page, item_no: item.index, namesSource: false }
   const open = () => {
     updateReadStatus?.(item)
     const showRead = Boolean(updateReadStatus)
@@ -66,7 +66,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
       actions={<PhoneButton item={item} variant={phone} {...place} />}
       footer={
         <>
-          {isApplicant ? <DecisionButtons item={item} /> : null}
+          {isApplicant ? <DecisionButtons item={item} fr={fr} {...place} /> : null}
           <TalentContactButton item={item} cardScene={fr} isV41 {...place} />
         </>
       }

@@ -12,8 +12,12 @@ import { serverPaths } from '@/page/recruit/serverPaths'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
-/** `onBegin` follows the choice of a reason: before that nothing is decided. */
-type MarkNotFit = (item: TalentItem, options?: ResumeOptions, onBegin?: () => void) => Promise<boolean | undefined>
+/** `onBegin` follows the choice of a reason, which it is told: before that nothing is decided. */
+type MarkNotFit = (
+  item: TalentItem,
+  options?: ResumeOptions,
+  onBegin?: (unmatch_type?: string) => void,
+) => Promise<boolean | undefined>
 
 const reason = record({ unmatch_type: text, name: text }, 'unmatch_type')
 const readUnmatchInfo = readAs(record({ last_choose: text, by_reason: listOf(reason) }))
@@ -57,7 +61,7 @@ export function NotFitProvider({ children }: { children: ReactNode }) {
       const isAsked = last_choose !== always && by_reason.length > 0
       const unmatch_type = isAsked ? await chooseReason(by_reason) : last_choose === always ? always : undefined
       if (isAsked && !unmatch_type) return
-      onBegin?.()
+      onBegin?.(unmatch_type)
       return processResume(item, MARK_NOT_FIT, { ...options, unmatch_type })
     }
   })

@@ -2,7 +2,8 @@ import { openWebPage } from '@/core/navigation/openSchema'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { appendParams } from '@/core/util/urls'
 import { openTalentProfile } from '@/page/recruit/contact/openTalentProfile'
-import { type CardPlace, cardFields, pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import type { CardPlace } from '@/page/recruit/contact/talentRecords'
+import { noteApplicant } from '@/page/recruit/resume/noteApplicant'
 import { isShowCmfColleague, TAB } from '@/page/recruit/talent/applicantTabs'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { TalentList } from '@/page/recruit/talent/TalentListContext'
@@ -23,9 +24,8 @@ export const tabOf = ({ fr, subFr = '' }: Pick<Opened, 'fr' | 'subFr'>) => (fr =
 
 /** A tap on somebody's card: their web résumé, which goes on through the list, or else the profile. */
 export function openApplicant(opened: Opened) {
-  const { talent, list, fr, subFr, page, item_no, size, showRead = false } = opened
+  const { talent, list, fr, subFr, item_no, size, showRead = false } = opened
   if (!talent.resume_target_url) return openTalentProfile({ ...opened, variant: { followsPaidMode: true } })
-  const facts = list.facts()
   const key = tabOf({ fr, subFr })
   const tab = key && `job_index_recruiter_${key}`
   const query = {
@@ -39,11 +39,10 @@ export function openApplicant(opened: Opened) {
     page: talent.page,
     size,
     slider: Number(showRead),
-    project_id: facts.position?.id ?? 0,
+    project_id: list.facts().position?.id ?? 0,
   }
   openWebPage(appendParams(talent.resume_target_url, query), '简历详情', false)
-  const fields = cardFields(talent, facts, { page, item_no })
   const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
-  pingWithSeat('resume_card_click', { ...fields, cmf_and_colleague, tab: key })
-  pingWithSeat('jobs_candidate_card_click', { ...fields, card_scene: fr })
+  noteApplicant('resume_card_click', opened, { cmf_and_colleague, tab: key })
+  noteApplicant('jobs_candidate_card_click', opened)
 }

@@ -32,6 +32,8 @@ test('an applicant leaves with a reason, and without a question once that is wan
   fireEvent.click(await page.findByText('专业技能不符'))
   await expect.poll(countOf).toBe('待处理·34')
   await page.findByText('不合适的候选人在这里查看')
+  const { detail } = page.host.log.entries.find(({ title }) => title === 'resume_card_not_fit_click') ?? {}
+  expect(detail).toMatchObject({ u2: 1501, card_scene: 'apply', reply: expect.stringMatching(/./) })
   refuse()
   fireEvent.click(await page.findByText('直接标记，以后不再询问原因'))
   await expect.poll(countOf).toBe('待处理·33')

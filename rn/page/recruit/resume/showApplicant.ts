@@ -1,6 +1,7 @@
 import { showTalent } from '@/page/recruit/card/showTalent'
 import { type CardPlace, cardFields, pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { RC_STATUS_DEFAULT, VIEWED } from '@/page/recruit/recruiterConstants'
+import { noteApplicant } from '@/page/recruit/resume/noteApplicant'
 import { tabOf } from '@/page/recruit/resume/openApplicant'
 import { processResume, type ResumeOptions } from '@/page/recruit/resume/processResume'
 import { TAB } from '@/page/recruit/talent/applicantTabs'
@@ -16,11 +17,12 @@ interface Shown extends CardPlace {
 /** A card was seen for the first time. An application that nobody had read counts as read from now on. */
 export function showApplicant(talent: TalentItem, list: TalentList, { source, fr, subFr, ...place }: Shown) {
   if (talent.rstatus === RC_STATUS_DEFAULT) processResume(talent, VIEWED, source)
+  const card = { talent, list, fr, ...place }
+  noteApplicant('resume_card_show', card)
+  noteApplicant('profile_exposure', card, { exposure_channel: 'resume_handle' })
   showTalent(talent, list, place)
   const isRead = fr === TAB.APPLY && { is_read: Number(talent.rstatus !== RC_STATUS_DEFAULT) }
-  const fields = { ...cardFields(talent, list.facts(), place), ...isRead, resume_type: 'new', card_scene: fr }
   const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
-  pingWithSeat('resume_card_show', fields)
-  pingWithSeat('profile_exposure', { ...fields, exposure_channel: 'resume_handle' })
-  pingWithSeat(`job_index_recruiter.${tabOf({ fr, subFr })}.card.show`, { ...fields, cmf_and_colleague })
+  const fields = { ...cardFields(talent, list.facts(), place), ...isRead, cmf_and_colleague }
+  pingWithSeat(`job_index_recruiter.${tabOf({ fr, subFr })}.card.show`, fields)
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -6,7 +6,9 @@ import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useHintTurn } from '@/core/page/useHintTurn'
 import { ping } from '@/core/tracking/ping'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { RC_STATUS_ADOPT, RC_STATUS_INAPPROPRIATE } from '@/page/recruit/recruiterConstants'
 import { APPLY_TAB, APPLY_TAB_KEY, INAPPROPRIATE_TAB, TAB, type TabKey } from '@/page/recruit/talent/applicantTabs'
 import { CANCHAT_TYPE, type ListFilter, VISITOR_TYPE } from '@/page/recruit/workbench/workbenchLists'
@@ -55,13 +57,38 @@ export function getTitle(key: string, applyResumeTotal = 0) {
 }
 
 const applyTabs = [APPLY_TAB.UNPROCCESSED, APPLY_TAB.CHAT, APPLY_TAB.INAPPROPRIATE]
-const goneTo: Partial<Record<number, { key: string; tips: string; position: 'bottomLeft' | 'bottomRight' }>> = {
+interface GoneTo {
+  key: string
+  tips: string
+  position: 'bottomLeft' | 'bottomRight'
+}
+
+const goneTo: Partial<Record<number, GoneTo>> = {
   [RC_STATUS_ADOPT]: { key: APPLY_TAB.CHAT, tips: '通过初筛的候选人在这里查看', position: 'bottomLeft' },
   [RC_STATUS_INAPPROPRIATE]: {
     key: APPLY_TAB.INAPPROPRIATE,
     tips: '不合适的候选人在这里查看',
     position: 'bottomRight',
   },
+}
+
+const highlightTime = 6000
+
+/** The tab may have a hint of its own at that moment: then it comes after that one. */
+function GoneTip({ tips, position, onClose }: Omit<GoneTo, 'key'> & { onClose?: () => void }) {
+  const isShown = useHintTurn(true)
+  const close = useEffectEvent(() => onClose?.())
+  useEffect(() => {
+    if (!isShown) return
+    const timer = setTimeout(close, highlightTime)
+    return () => clearTimeout(timer)
+  }, [isShown])
+  if (!isShown) return null
+  return (
+    <Tip left={position === 'bottomLeft'} right={position === 'bottomRight'}>
+      <TooltipBubble tips={tips} width={212} targetWidth={64} position={position} onClose={onClose} />
+    </Tip>
+  )
 }
 
 /** Chooses a list within a tab of the workbench, and narrows it down. */
@@ -97,15 +124,7 @@ function ApplyTabs({
           >
             <TabText chosen={isChosen}>{getTitle(key, applyResumeTotal)}</TabText>
             {gone?.key === key ? (
-              <Tip left={gone.position === 'bottomLeft'} right={gone.position === 'bottomRight'}>
-                <TooltipBubble
-                  tips={gone.tips}
-                  width={212}
-                  targetWidth={64}
-                  position={gone.position}
-                  onClose={onCloseHighlight}
-                />
-              </Tip>
+              <GoneTip tips={gone.tips} position={gone.position} onClose={onCloseHighlight} />
             ) : null}
           </Tab>
         )

@@ -34,7 +34,12 @@ const { Banner, Lines, Title, Words } = makeParts(tokens => ({
 
 /** For who sees talents before a position is published. */
 const PublishBanner = ({ publish }: Pick<Props, 'publish'>) => (
-  <ExposureTracker event="recommend_list_put_job.entrance" exposureKey="publish" once click={false}>
+  <ExposureTracker
+    exposureKey="publish"
+    once
+    click={false}
+    onPingShow={() => ping('recommend_list_put_job.entrance.show')}
+  >
     <Banner>
       <Lines>
         <Title>发布职位，获得优质简历投递</Title>
@@ -62,7 +67,12 @@ export const WorkbenchNotices = observer(function WorkbenchNotices({ store, sear
     return (
       <>
         {isShowImportEnter ? (
-          <ExposureTracker event="recommend_list_move_job.import" exposureKey="import" once>
+          <ExposureTracker
+            exposureKey="import"
+            once
+            onPingShow={() => ping('recommend_list_move_job.import.show')}
+            onPingClick={() => ping('recommend_list_move_job.import.click')}
+          >
             <ImportPositionEntryCard />
           </ExposureTracker>
         ) : null}

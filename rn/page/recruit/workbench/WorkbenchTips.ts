@@ -8,7 +8,6 @@ import { getCache } from '@/core/storage/hostStorage'
 import { RC_STATUS_ADOPT, RC_STATUS_INAPPROPRIATE } from '@/page/recruit/recruiterConstants'
 import { fetchAiRecBadge } from '@/page/recruit/resume/aiTalentApi'
 
-const highlightTime = 6000
 const noticeTime = 3000
 
 const highlightKey = (status: number) => `show_highlight_type_${status}`
@@ -55,9 +54,6 @@ export class WorkbenchTips {
     this.shown.add(status)
     KeltoNative.putCache?.(highlightKey(status), '1')
     runInAction(() => Object.assign(this, { highlightType: status, highlightShow: true }))
-    this.later(highlightTime, () => {
-      if (this.highlightType === status) this.handleCloseHighlightTip()
-    })
   }
 
   readonly handleCloseHighlightTip = () => runInAction(() => (this.highlightShow = false))

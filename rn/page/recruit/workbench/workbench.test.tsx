@@ -163,4 +163,14 @@ test('without a position nobody is listed, and the first one is a tap away', asy
   await expect.poll(() => page.host.pages.front?.target).toBe('PublishJobForm')
 })
 
+test('the entrance to positions that are offered elsewhere is recorded by its own name', async () => {
+  const answer = (path: string, reply: unknown) =>
+    path.includes('ai/recommendation') ? { code: 0, data: { list: [], total: 0, is_show_import_enter: 1 } } : reply
+  const page = await openPage('RecruiterIndex', { account, answer })
+  fireEvent.click(await page.findByRole('tab', { name: /推荐/ }))
+  fireEvent.click(await page.findByText('职位自动导入'))
+  const names = () => page.host.log.entries.map(({ title }) => title)
+  await expect.poll(names).toContain('recommend_list_move_job.import.click')
+})
+
 testDamagedReplies(answer => openPage('RecruiterIndex', { account, answer }))
