@@ -21,6 +21,7 @@ import { isSameJd, type JdListItem, jdKey } from '@/page/recruit/position/JdList
 import { getJobFilterMap, type JobFilterMap } from '@/page/recruit/recommend/recommendFilters'
 import { subscriptionSeen } from '@/page/recruit/recruiterBroadcasts'
 import { dropNewMoves, fetchSubscriptions, type Subscriptions } from '@/page/recruit/subscription/subscriptions'
+import { getFullName } from '@/page/recruit/subscription/subscriptionTexts'
 import type { SubscriptionChoice } from '@/page/recruit/subscription/TalentSubscribePanel'
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
 import { followTalents } from '@/page/recruit/talent/followTalents'
@@ -154,7 +155,7 @@ export class JdListStore {
   readonly setSubscripeSearch: SubscriptionChoice = (subscription, labels, tab, clearsBadge) => {
     const known = this.jobList?.findLast(({ tsid }) => isSameId(tsid, subscription.id))
     if (clearsBadge) this.clearListBadge(subscription)
-    const entry = known ?? { tsid: subscription.id, title: subscription.title, type: 'ts' }
+    const entry = known ?? { tsid: subscription.id, title: getFullName(subscription), type: 'ts' }
     this.onJdItemClick(entry, tab === 'talentTrend' ? 1 : 0, getJobFilterMap(labels))
   }
 

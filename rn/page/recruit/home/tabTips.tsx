@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native'
 import { TooltipBubble } from '@/components/overlay/TooltipBubble'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
+import { useHintTurn } from '@/core/page/useHintTurn'
 
 interface Props {
   tips: string
@@ -14,11 +15,14 @@ const { Place } = makeParts(() => ({
 }))
 
 /** Points at the menu of the host above the tab. */
-export const MenuTip = ({ tips, onClose, onPress }: Props) => (
-  <Place corner accessibilityRole="none" disabled={!onPress} onPress={onPress}>
-    <TooltipBubble tips={tips} width={240} targetWidth={26} position="topRight" onClose={onClose} />
-  </Place>
-)
+export function MenuTip({ tips, onClose, onPress }: Props) {
+  if (!useHintTurn(true)) return null
+  return (
+    <Place corner accessibilityRole="none" disabled={!onPress} onPress={onPress}>
+      <TooltipBubble tips={tips} width={240} targetWidth={26} position="topRight" onClose={onClose} />
+    </Place>
+  )
+}
 
 interface LatestProps extends Props {
   /** Where the tab stands that it points at. */

@@ -5,6 +5,7 @@ import type { RecommendTab } from '@/page/recruit/recommend/RecommendTabs'
 import { subscriptionSeen } from '@/page/recruit/recruiterBroadcasts'
 import { getNewMoves } from '@/page/recruit/subscription/subscriptionTexts'
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
+import { handleFormatCompanysToText } from '@/page/recruit/talent/companyGroups'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
 /** Which part of a row was tapped: its name, how many were looked at, or who has moved. */
@@ -35,10 +36,11 @@ const answer = readAs(record({ data: record({ code: number }) }))
 
 /** Nobody waits for it. */
 async function handleClearDynamicBadge(subscription: TalentSubscription) {
-  const { id } = subscription
+  const { id, companys } = subscription
   try {
     const reply = await workbenchGet('sdk/jobs/dynamic_clear_badge', { id, is_has_dynamic: 1 })
-    if (answer(reply).data?.code === 0) subscriptionSeen.send({ ...subscription, id })
+    const told = { ...subscription, id, companys: handleFormatCompanysToText(companys) }
+    if (answer(reply).data?.code === 0) subscriptionSeen.send(told)
   } catch {
     // The count comes back with the next answer.
   }
