@@ -49,3 +49,20 @@ row('network modules run to open the people of a tag, of all', async () => {
   expect(ran.filter(file => /network\/(radar|guide|elite|deck|tab)\/|\/overlay\/|Popup\.tsx/.test(file))).toEqual([])
   return countIn('rn/page/network/')
 })
+
+row(
+  'modules of paying run to open the me tab, of all',
+  async () => {
+    const { countIn } = await openScreen('MinePage', expect.stringContaining('开通会员'))
+    return countIn('rn/page/member/pay/')
+  },
+  0,
+)
+
+row('kinds of pay components run to sell one of them, of all', async () => {
+  const { ran, countIn } = await openScreen('MemberPayPop?target_mem_id=3', expect.stringContaining('立即支付'))
+  expect(ran.filter(file => /kind\/\w+(Modal|List)\.tsx/.test(file))).toEqual([
+    'rn/page/member/pay/kind/PackageModal.tsx',
+  ])
+  return countIn('rn/page/member/pay/kind/')
+})
