@@ -1,8 +1,9 @@
-import { existsSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { findScreens } from '../../sandbox/host/panel/findScreens'
 import { samples } from '../../sandbox/host/panel/screens'
+import { buttonsOf } from '../../sandbox/host/webPages/buttonsOf'
 import { buildBundles } from './buildBundles'
 import { compileBundle } from './compileBundle'
 import { startApp } from './startApp'
@@ -68,6 +69,25 @@ const excuses = /加载失败|点击重试|请求失败|网络|升级|版本过�
 const app = await startApp(built)
 const registered = app.bundles.filter(bundle => !isOfTests(bundle)).flatMap(({ screens }) => screens)
 const screens = findScreens(registered, samples).flatMap(({ screens }) => screens)
+
+test('every screen that something opens by its name is there, and no web page stands in its place', () => {
+  const sources = ['rn', 'sandbox'].flatMap(folder =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(file => path.join(folder, file)),
+  )
+  const missing = sources
+    .filter(file => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap(file => openedIn(readFileSync(file, 'utf8')).map(name => ({ name, file })))
+    .filter(({ name }) => !registered.includes(name) && !(name in { ...samples.开发 }))
+  expect(missing).toEqual([])
+  expect(registered.filter(name => buttonsOf(name).length > 0)).toEqual([])
+})
+
+/** A call may choose among several names. */
+function openedIn(source: string) {
+  const calls = [...source.matchAll(/\b(?:screenRoute\(|openRNPage\([^,]+,)([^,)]*)/g)]
+  const named = calls.flatMap(([, name = '']) => [...name.matchAll(/'([A-Z]\w+)'/g)])
+  return [...named, ...source.matchAll(/\bcomponent=(\w+)/g)].flatMap(([, name = '']) => name)
+}
 
 for (const {
   name,
