@@ -48,9 +48,9 @@ export class WorkbenchTips {
     }
   }
 
-  /** Somebody has left for the list of this status. */
+  /** Somebody has left for the list of this status. While one list is pointed at, no other is: its turn comes later. */
   readonly highlight = (status: number) => {
-    if (this.shown.has(status)) return
+    if (this.highlightShow || this.shown.has(status)) return
     this.shown.add(status)
     KeltoNative.putCache?.(highlightKey(status), '1')
     runInAction(() => Object.assign(this, { highlightType: status, highlightShow: true }))
