@@ -35,6 +35,21 @@ row('ad modules run to open the home feed, of all', async () => {
   return countIn('rn/page/ad/')
 })
 
+/** Sign-up, guides, wallets, medals and levels: who reads posts or profiles needs none of them. */
+const guidesAndWallets = /page\/(profile\/(register|guideFrame|card|chain|scene|exposure)|growth\/\w+)\//
+
+row('growth modules run to open the home feed, of all', async () => {
+  const { ran, countIn } = await openHomeFeed()
+  expect(ran.filter(file => guidesAndWallets.test(file))).toEqual([])
+  return countIn('rn/page/growth/')
+})
+
+row('growth modules run to open the own profile, of all', async () => {
+  const { ran, countIn } = await openScreen('ContactDetail?uid=1001&dstu=1001', expect.stringContaining('资料完善度'))
+  expect(ran.filter(file => guidesAndWallets.test(file))).toEqual([])
+  return countIn('rn/page/growth/')
+})
+
 row('network modules run to open a list of people, of all', async () => {
   const { ran, countIn } = await openScreen('CollectedConnectionsPage', expect.stringContaining('谷雨'))
   expect(ran.filter(file => /network\/(note|limit|batch|request)\/|\/overlay\/|Sheet\.tsx/.test(file))).toEqual([])
