@@ -12,7 +12,7 @@ interface Product {
 
 const settling = 500
 
-/** Heard as `membershipBought`. The shop has no deal of ours to tell of: it goes without data. */
+/** Heard as `membershipBought`. The shop tells no more than that it is sold: this one has no data. */
 const boughtInShop = broadcastOf<undefined>({ action: BroadcastEvent.BuyVipSuccess_Old, from: 'rn' })
 
 /**

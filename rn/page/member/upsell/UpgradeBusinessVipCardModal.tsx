@@ -4,6 +4,7 @@ import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { isSameId } from '@/core/util/isSameId'
 import { sendWonTheLotteryUser } from '@/page/member/activity/wheel'
@@ -41,7 +42,7 @@ function WonDiscount({ mem_card = {}, changeVisible, showBuyModal, setOfferList 
   const hide = () => changeVisible(false)
   /** Nobody is shown a price that the server does not have. */
   const { send } = useSending(async () => {
-    const { mem_info = [] } = await getMemberInfoIosV2()
+    const { mem_info = [] } = await showProgressWhenSlow(getMemberInfoIosV2())
     const card = mem_info.find(card => isSameId(card.mem_id, mem_id || MemId.Business))
     if (!card?.offer?.length) return toast('折扣加载失败，请稍后重试')
     setOfferList?.(card.offer)

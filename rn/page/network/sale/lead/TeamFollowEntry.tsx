@@ -5,6 +5,7 @@ import { text, touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { InView } from '@/core/exposure/InView'
 import { useSending } from '@/core/form/useSending'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import type { Lead } from '@/page/network/sale/Lead'
@@ -35,7 +36,7 @@ export function TeamFollowEntry({ contact }: { contact: Lead }) {
   const [isOpen, setOpen] = useState(false)
   const { send: open } = useSending(async () => {
     doTrack(TEAM_FOLLOW.normal, 'click')
-    const details = await getTeamFollowDetails(auth_info.u, contact.id)
+    const details = await showProgressWhenSlow(getTeamFollowDetails(auth_info.u, contact.id))
     setDetails(details)
     setOpen(true)
     if (!details.list) toast('操作失败，请稍后重试')
