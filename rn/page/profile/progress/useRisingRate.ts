@@ -21,10 +21,14 @@ export function useRisingRate() {
     if (shown.current === 0 && target === 100) return
     clearInterval(timer.current)
     if (restart || shown.current === 100) change(0)
-    setGap((target - shown.current) * step)
+    const from = shown.current
+    const start = Date.now()
+    setGap((target - from) * step)
     timer.current = setInterval(() => {
-      if (shown.current < target) change(shown.current + 1)
-      else clearInterval(timer.current)
+      if (shown.current >= target) return clearInterval(timer.current)
+      // A busy phone is late, and the bar beside the number does not wait.
+      const due = from + Math.floor((Date.now() - start) / step)
+      change(Math.min(target, Math.max(shown.current + 1, due)))
     }, step)
   })
   useEffect(() => () => clearInterval(timer.current), [])
