@@ -19,8 +19,3 @@ export function placeName({ province, city }: Place) {
 }
 
 export const toPlaceText = ({ province, city }: Place) => `${province}|${city}`
-
-export function readPlaceText(text: string): Place {
-  const [province = '', city = ''] = text.split('|')
-  return { province, city }
-}
