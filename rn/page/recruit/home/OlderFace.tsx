@@ -51,7 +51,7 @@ export const OlderFace = observer(function OlderFace({ tab }: { tab: RecruiterTa
   if (status.showJdPublishment || jobList.length === 0 || isTeamList) {
     return (
       <Frame>
-        <KTScrollView isMainScrollView>
+        <KTScrollView isMainScrollView contentContainerStyle={whole}>
           <RecruiterTop tab={tab} />
           <WithoutJd tab={tab} />
         </KTScrollView>
@@ -124,4 +124,6 @@ const WithoutJd = observer(function WithoutJd({ tab }: { tab: RecruiterTab }) {
   )
 })
 
-const lower = { paddingVertical: 40 }
+const whole = { flexGrow: 1 }
+// In the middle of what is left of the screen.
+const lower = { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 } as const
