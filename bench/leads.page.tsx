@@ -1,6 +1,7 @@
 import { countRenders } from '@test/countRenders'
 import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
+import { DeviceEventEmitter } from 'react-native'
 import { leadClaimed } from '@/page/network/sale/leadNews'
 import { row } from './row'
 
@@ -28,6 +29,17 @@ row(
       await hostRests()
     })
     return { app: drawn.MemberSaleFCContactCard ?? Infinity, bare: count }
+  },
+  1,
+)
+
+row(
+  `listeners of a page with ${count} leads`,
+  async () => {
+    const page = await openPage('SaleLeadPage?query=产品', { account: 'seller', answer })
+    await page.findAllByText('领取')
+    await hostRests()
+    return { app: DeviceEventEmitter.listenerCount('action.to.webview'), bare: count }
   },
   1,
 )
