@@ -2,7 +2,7 @@ import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
-// Only the path is the server's own.
+// The field is ours until the server's own is known.
 const searchGuide = record({ pictures: listOf(text) })
 
 /** The pictures of `SearchGuideOverlay`. There are none for who knows how to search. */

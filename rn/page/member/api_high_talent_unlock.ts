@@ -3,7 +3,7 @@ import { readAs, record } from '@/core/record/record'
 import { filledText, id, text } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
 
-// Only the path is the server's own. Whoever was opened comes with a name.
+// The fields are ours until the server's own are known. Whoever was opened comes with a name.
 const highTalentReply = record({ name: filledText, trackable_token: text, left_num: id })
 
 /** Spends one of the month's unlocks on somebody much sought after. */

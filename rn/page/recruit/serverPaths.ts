@@ -1,4 +1,4 @@
-/** Paths that no document of the server tells. The server's own take their place here. */
+/** Ours until the server's own are known. */
 export const serverPaths = {
   // The recruiter.
   recruiterStatus: 'sdk/jobs/recruiter/status',

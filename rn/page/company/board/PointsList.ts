@@ -66,6 +66,7 @@ export class PointsList {
   }
 
   private async getPage(page: number) {
+    // The path is ours until the server's own is known.
     const { webcid, list_type } = this
     const reply = await kel_get('cooperation/employee_points_rank', { webcid, list_type, page }).then(readAs(boardPage))
     const { rank_list: list, more, my_info, cinfo } = reply

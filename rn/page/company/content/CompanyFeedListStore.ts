@@ -21,6 +21,7 @@ export class CompanyFeedListStore extends ApiFeedListStore {
   constructor(webcid?: string, tab_id?: string) {
     super()
     makeObservable(this, { rank: observableRef, tabs: observableRef, current_tab: observable })
+    // Ours until the server's own is known.
     this.setApi('cooperation/front-stage/get-company-feed-list')
     this.setRequestExtra({ webcid, tab_id })
   }

@@ -35,6 +35,7 @@ export interface ReviewQuery extends Company {
   timestamp?: number | string
 }
 
+/** The path is ours until the server's own is known. */
 export const getReviews = (query: ReviewQuery) =>
   askWithFeedNews(() => kel_get('cooperation/get_company_reviews', { ...query }).then(readAs(reviewPage)))
 

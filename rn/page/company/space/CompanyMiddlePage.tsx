@@ -39,6 +39,7 @@ const { Head } = makeParts(tokens => ({ Head: view({ backgroundColor: tokens['bg
 function makeContent({ page_tab, tag_id = '0', webcid, ...top }: Partial<Record<string, string | number>>) {
   const { ejid, top_content_id, top_content_type } = top
   const store = new ConcernSpaceFeedStore()
+  // Ours until the server's own is known.
   store.setApi('cooperation/space_content_list')
   store.setRequestExtra({ tag_id, webcid, ejid, top_content_id, top_content_type })
   store.setPageTab(String(page_tab || 'company_middle_page'))

@@ -52,6 +52,7 @@ export class HotCompanyStore {
   readonly initData = this.pages.load
 
   private async getData(page: number) {
+    // The path is ours until the server's own is known.
     const asked = { page, code: this.code || undefined }
     const { data: list, ...reply } = await kel_get('cooperation/hot_company_list', asked).then(readAs(companyPage))
     return [{ ...reply, list }, page + 1] as const

@@ -37,6 +37,7 @@ class FollowedFeedStore extends ConcernSpaceFeedStore {
 
 function makeFeed(followed: UserConcernListStore) {
   const feed = new FollowedFeedStore(() => askCompanies(followed))
+  // Ours until the server's own is known.
   feed.setApi('cooperation/concern_space_content_list')
   feed.setPageTab('my_follow_company')
   feed.onPrepareData()

@@ -1,4 +1,4 @@
-/** Paths of the open-API host that are ours until the server's are known. */
+/** Paths of the open-API host that are ours until the server's own are known. */
 export const articlePaths = {
   /** Whether the member recommends an article. */
   recommend: 'feed/v6/headline/recommend_article',

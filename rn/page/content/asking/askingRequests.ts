@@ -8,7 +8,7 @@ import { feedItem } from '@/page/record/feed/FeedItem'
 
 type Id = number | string
 
-/** Where the server has other names for them, they are put right here. */
+/** Ours until the server's own are known. */
 const paths = {
   question: 'cooperation/asking_detail',
   answers: 'cooperation/asking_answers',

@@ -21,6 +21,6 @@ export const disableNicknameGuide = () => kel_get('/go_gossip_zephrin/external/v
 /** The code with which the server refuses a name that somebody else has. */
 export const nicknameTaken = 30071
 
-/** Pictures to choose from. */
+/** Pictures to choose from. The path is ours until the server's own is known. */
 export const getRandomAvatars = () =>
   kel_get('/gossip/v3/random_avatars').then(readAs(record({ avatars: listOf(text) })))

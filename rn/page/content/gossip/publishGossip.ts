@@ -25,7 +25,10 @@ const published = record({ result: text, gossip })
 
 export interface PublishedGossip extends Shaped<typeof published> {}
 
-/** Publishes an anonymous post at once, past the host's editor and its queue. An empty circle is none. */
+/**
+ * Publishes an anonymous post at once, past the host's editor and its queue. An empty circle is none.
+ * The path is ours until the server's own is known.
+ */
 export const publishGossip = (
   text: string,
   webcid: string | number,

@@ -55,7 +55,7 @@ export async function fetchEquityList() {
 export const getEquity = (rights_name: string) =>
   kel_get<{ url?: unknown }>('/n/platform/api/member/get_right', { rights_name }, AppConfig.node)
 
-/** Whose names stand here alone until the server's are known. */
+/** Whose names stand here alone until the server's own are known. */
 const scoreChange = record({ id, title: text, score: number, crtime: text })
 export interface ScoreChange extends Shaped<typeof scoreChange> {}
 

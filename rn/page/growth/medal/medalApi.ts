@@ -13,7 +13,7 @@ export interface MedalWall extends Shaped<typeof wall> {}
 
 export const getAllMedalsApi = () => ktGet(`${path}/get_my_medals`, {}, devHost()).then(replied).then(readAs(wall))
 
-/** Beside the medal's own fields the names stand here alone until the server's are known. */
+/** Beside the medal's own fields the names stand here alone until the server's own are known. */
 const medalInfo = record({
   medal: record({ medal_desc: text }),
   rules: listOf(record({ title: text, text })),

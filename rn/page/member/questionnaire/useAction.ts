@@ -4,7 +4,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
-// Only the paths are the server's own.
+// The fields are ours until the server's own are known.
 const questionnaire = record({
   /** 1 when the member is to be asked. */
   if_pop: number,

@@ -11,7 +11,7 @@ export enum TicketStatus {
   EXPIRED = 3,
 }
 
-// What a ticket says is not written down anywhere: the server's own fields take the place of these.
+// What a ticket says: the fields are ours until the server's own are known.
 const ticket = record({ id, title: text, desc: text, time_text: text }, 'id')
 
 /** Shows the member once to the recruiters of a job. */

@@ -11,6 +11,9 @@ const directChatData = record({
 })
 export interface DirectChatData extends Shaped<typeof directChatData> {}
 
-/** What the member may write to somebody they do not know yet, and what they wrote last. */
+/**
+ * What the member may write to somebody they do not know yet, and what they wrote last.
+ * The path is ours until the server's own is known.
+ */
 export const getDirectChatData = (pair: { u: number | string; u2: number | string }): Promise<DirectChatData> =>
   kel_get('contact/v4/direct_chat_data', pair).then(readAs(directChatData))

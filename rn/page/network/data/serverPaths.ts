@@ -1,4 +1,4 @@
-/** Where the network asks for what no other page asks for. */
+/** Ours until the server's own are known: where the network asks for what no other page asks for. */
 export const serverPaths = {
   expandConfig: 'contact/exp_new/entry',
   expandRedTag: 'contact/exp_new/entry_red_dot',

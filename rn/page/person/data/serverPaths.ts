@@ -1,4 +1,4 @@
-/** Where the profile asks for what no other page asks for. */
+/** Ours until the server's own are known: where the profile asks for what no other page asks for. */
 export const serverPaths = {
   broadcastText: 'user/v5/broadcast_text',
   saveBroadcastText: 'user/v5/update_broadcast_text',

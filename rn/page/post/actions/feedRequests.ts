@@ -23,7 +23,10 @@ interface FeedPage {
   pushParams?: Record<string, unknown>
 }
 
-/** Each request tells the server what was shown since the last list that came. */
+/**
+ * Each request tells the server what was shown since the last list that came.
+ * The path is ours until the server's own is known.
+ */
 export async function getFeedListApi({ pushParams, ...page }: FeedPage) {
   const expose_infos = toJson(getRNExposeInfos())
   const params = { ...pushParams, ...adsParams, ...page, expose_infos }

@@ -64,6 +64,7 @@ export function useOwnCardShare() {
         desc: [company, position].filter(Boolean).join(' · '),
         url: `${AppConfig.node}contact/detail/${id}`,
         icon_url: avatar,
+        // Ours until the server's own is known.
         wechat_mini_program: { path: `pages/contact/detail?uid=${id}`, title },
       })
     } catch (error) {

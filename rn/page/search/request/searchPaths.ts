@@ -11,7 +11,7 @@ export interface SearchPath {
 const onWeb = (path: string): SearchPath => ({ host: node, path })
 const onOpen = (path: string): SearchPath => ({ host: online_url, path })
 
-/** Those marked "ours" are told by no document of the server. Its own take their place here. */
+/** Those marked "ours" are so until the server's own are known. */
 export const searchPaths = {
   // Before there is a word.
   home: onWeb('sdk/search/home'),

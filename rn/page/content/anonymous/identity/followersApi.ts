@@ -6,6 +6,7 @@ import { kel_get } from '@/core/request/kel_get'
 /** The followers of the true name, and of the nickname. */
 export type FollowerKind = 'follow_me' | 'follow_me_community'
 
+/** Ours until the server's own is known. */
 const path = 'go_tamsk/external/v2/get_followers'
 
 /** Whoever follows a nickname does so under their own, and has a `guid` alone. */

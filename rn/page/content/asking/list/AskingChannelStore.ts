@@ -65,6 +65,7 @@ export class AskingChannelStore extends ApiFeedListStore {
 
   constructor() {
     super()
+    // This path, and that of the options, are ours until the server's own are known.
     this.setApi('cooperation/asking_channel')
     makeObservable<AskingChannelStore, 'isFiltering'>(this, {
       topEntry: observableRef,

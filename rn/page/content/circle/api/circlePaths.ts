@@ -1,4 +1,4 @@
-/** Paths that no document names. The server's can take their places here. */
+/** Ours until the server's own are known. */
 export const circlePaths = {
   combinedEntrances: 'go_gossip_zephrin/external/v2/combo_circle_entrance_list',
   userSubscribe: 'go_gossip_zephrin/external/v2/circle/user_subscribe',

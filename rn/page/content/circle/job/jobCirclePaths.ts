@@ -1,4 +1,4 @@
-/** No document names them. The server's can take their places here. */
+/** Ours until the server's own are known. */
 export const jobCirclePaths = {
   feeds: 'feed/v6/job_search_circle_feeds',
   members: 'contact/v5/job_search_circle_members',

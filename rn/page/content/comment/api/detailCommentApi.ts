@@ -5,7 +5,7 @@ import { answerListEnvelope, commentListEnvelope } from '@/page/record/comment/C
 
 type Id = number | string | undefined
 
-/** What the pages of a post ask for its comments. Where the server has other names for them, they are put right here. */
+/** What the pages of a post ask for its comments. Most are ours until the server's own are known. */
 const paths = {
   feedList: 'feed/v6/feed_detail_comment',
   feedFolded: 'feed/v6/folded_comment',

@@ -1,6 +1,6 @@
 import { kel_get } from '@/core/request/kel_get'
 
-// Comments that the assistant offers. The server's own name for the first path replaces the one here.
+// Comments that the assistant offers. The first path is ours until the server's own is known.
 
 const base = 'go_gossip_zephrin/external/v2/ai_comment'
 

@@ -8,6 +8,6 @@ interface Following {
   fr?: string
 }
 
-/** Follows a question, or no longer does. */
+/** Follows a question, or no longer does. The path is ours until the server's own is known. */
 export const followQuestion = (question: Following) =>
   kel_post('/go_gossip_zephrin/external/v2/follow_asking', question)

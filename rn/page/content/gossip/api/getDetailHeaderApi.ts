@@ -25,6 +25,6 @@ export interface GossipHeader extends Shaped<typeof detailHeader> {
   fromContext?: boolean
 }
 
-/** An anonymous post with all of its text. */
+/** An anonymous post with all of its text. The path is ours until the server's own is known. */
 export const getDetailHeaderApi = (params: { gid: GossipId; egid: string; fr?: string }) =>
   kel_get('gossip/v3/detail_header', params).then(readAs(detailHeader))

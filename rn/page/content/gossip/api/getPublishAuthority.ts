@@ -10,5 +10,5 @@ const publishAuthority = record({
 
 export interface PublishAuthority extends Shaped<typeof publishAuthority> {}
 
-/** What the member may publish in the anonymous part of the network, as the server's own fields. */
+/** What the member may publish anonymously. The path is ours until the server's own is known. */
 export const getPublishAuthority = () => kel_get('gossip/v3/publish_authority').then(readAs(publishAuthority))

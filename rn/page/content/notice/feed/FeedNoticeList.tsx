@@ -8,6 +8,7 @@ import { FeedNoticeListReducer } from '@/page/content/notice/feed/FeedNoticeList
 import { FeedNoticeLogModel } from '@/page/content/notice/feed/FeedNoticeLogModel'
 import { NoticeList } from '@/page/content/notice/feed/NoticeList'
 
+/** The path is ours until the server's own is known. */
 const source = { name: 'feed_notice_list', path: 'feed/v6/feed_notices', notice: feedNotice }
 
 const keyOf = ({ uuid }: FeedNotice, index: number) => uuid ?? String(index)

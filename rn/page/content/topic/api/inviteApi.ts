@@ -26,7 +26,7 @@ export async function getListApi({ before_id = 0, count = 20, min_time = '', max
 export const saveExposeApi = (id: number | string) =>
   ktPost('/go_gossip_zephrin/external/v2/save_invite_message_expose_id', { id }, devHost())
 
-/** A path of our own. */
+/** Ours until the server's own is known. */
 const activitiesPath = '/go_gossip_zephrin/external/v2/activity/list'
 
 const activityPage = record({ data: listOf(todayInvite), remain: number })

@@ -83,7 +83,7 @@ export const Api = {
   UhMemdealData: '/talent/v3/uh/get_memdeal_data',
 } as const
 
-/** Paths that the server has yet to name. */
+/** Ours until the server's own are known. */
 export const serverPaths = {
   vipCenterPopup: '/bizmember/vip_center/api/get_vip_center_popup',
   equityHero: '/bizmember/vip_center/api/get_equity_hero',

@@ -31,7 +31,7 @@ export const jobPushDeal = record(
     uid2: number,
     expert_uid: number,
 
-    // The server's own fields for how an order stands take the place of these.
+    // How an order stands: the fields are ours until the server's own are known.
     status: number,
     status_text: text,
     is_suspended: flag,

@@ -24,6 +24,7 @@ export const followLeadRows: Follow<LeadRow> = change =>
 
 const companyPage = readAs(record({ companies: listOf(leadCompany), remain: number, highlight_words: listOf(text) }))
 
+/** The path is ours until the server's own is known. */
 export async function fetchLeadCompanies(page: number, query: string) {
   const path = `sdk/member/sale_search/search_companies?${toQuery({ count: 10, query, page })}`
   const { companies = [], remain, highlight_words } = companyPage(await fetchSearchResult(path))
