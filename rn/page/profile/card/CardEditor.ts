@@ -33,6 +33,8 @@ export class CardEditor {
   readonly sending: Sending
   /** What the member was asked about where he wrote it, or at an earlier save. */
   private passed: string[] = []
+  /** News of the member's record since it was asked for. */
+  private heard: UserV3 = {}
 
   constructor(
     readonly page: PageContextValue,
@@ -63,13 +65,20 @@ export class CardEditor {
 
   readonly load = async () => {
     this.dispatch('info_loaded', { status: 'loading' })
+    this.heard = {}
     const user = await getMyInfoPromise('CardEditor')
-    if (user) this.take(user)
+    if (user) this.take({ ...user, ...this.heard })
     this.dispatch('info_loaded', { status: user ? 'finished' : 'error' })
   }
 
+  /** The member's record is another one now: one that was asked for earlier does not undo it. */
+  readonly follow = (news: UserV3) => {
+    this.heard = { ...this.heard, ...news }
+    this.take(news)
+  }
+
   /** The member's record is newer than the card. What he has changed here stays. */
-  readonly take = (user: UserV3) => {
+  private take(user: UserV3) {
     const news = readCard(user) ?? {}
     const others = omit(news, changedFields(this.card, this.loaded))
     this.dispatch('old_info_update', news)

@@ -17,7 +17,7 @@ export function CardRoot<Props extends object>(Page: ComponentType<Props>) {
     const [editor] = useState(() => new CardEditor(page, store))
     useEffect(() => {
       editor.load()
-      return userInfoChanged.hear(editor.take)
+      return userInfoChanged.hear(editor.follow)
     }, [editor])
     return (
       <EditorContext value={editor}>

@@ -50,11 +50,15 @@ test('a newcomer tries pictures in turn, is refused a taken name, and goes on on
   await waitFor(() => expect(page.host.pages.pages).toHaveLength(1))
 })
 
+/** The picture, and the sign that it can be another one. */
+const hasFace = (page: OpenedPage) =>
+  waitFor(() => expect(page.getByLabelText('上传头像').querySelectorAll('img')).toHaveLength(2))
+
 test('without pictures to offer the old one stays', async () => {
   const page = await openStep(1, {
     answer: (path, reply) => (path.includes('random_avatars') ? { result: 'ok', avatars: [] } : reply),
   })
-  await waitFor(() => expect(page.getByLabelText('上传头像').querySelectorAll('img')).toHaveLength(2))
+  await hasFace(page)
   press(page, '换一换')
   await waitFor(() => expect(toast(page)).toBe('设置失败，请检查网络后重试'))
   expect(page.getByLabelText('上传头像').querySelectorAll('img')).toHaveLength(2)
@@ -84,6 +88,7 @@ test('a refusal without a reason is told all the same, and nothing is lost', asy
   const page = await openStep(1, {
     answer: (path, reply) => (path.includes('update_community_identity_info') ? { result: 'error' } : reply),
   })
+  await hasFace(page)
   const name = page.getByLabelText('昵称')
   fireEvent.change(name, { target: { value: '雨夜书店' } })
   press(page, '下一步')
@@ -94,6 +99,7 @@ test('a refusal without a reason is told all the same, and nothing is lost', asy
 test('an older host, which reads no results, is led to the next step', async () => {
   const page = await openStep(1, { without: ['finishWithResult'] })
   expect(page.queryByText('先逛逛')).toBeNull()
+  await hasFace(page)
   fireEvent.change(page.getByLabelText('昵称'), { target: { value: '雨夜书店' } })
   press(page, '下一步')
   await waitFor(() => expect(front(page)).toMatchObject({ pageNumber: '2' }))

@@ -47,6 +47,8 @@ export class NewcomerEditor {
   /** By what requests are signed. Before there is a login the host signs none. */
   readonly credentials
   private saving?: ReturnType<typeof setTimeout>
+  /** News of the host's record since it was asked for. */
+  private heard: NewcomerInfo = {}
 
   constructor(
     readonly page: PageContextValue,
@@ -87,13 +89,18 @@ export class NewcomerEditor {
 
   async loadRemoteData(showLoading = true) {
     if (showLoading) this.dispatch('info_loaded', { status: 'loading' })
+    this.heard = {}
     const user = newcomerInfo(await getMyInfoPromise('RegisterProfileComplete'))
-    if (user) this.take(user)
+    if (user) this.take({ ...user, ...this.heard })
     else this.dispatch('info_loaded', { status: 'error' })
   }
 
-  /** The host's record is another one now. */
-  readonly follow = (news: NewcomerInfo) => this.take({ ...this.state.get('oldUserInfo'), ...news })
+  /** The host's record is another one now: one that was asked for earlier does not undo it. */
+  readonly follow = (news: NewcomerInfo) => {
+    this.heard = { ...this.heard, ...news }
+    const loaded = this.state.get('oldUserInfo')
+    if (loaded) this.take({ ...loaded, ...news })
+  }
 
   /** What was entered here since the last load stays. */
   private take(loaded: NewcomerInfo) {

@@ -96,6 +96,7 @@ test('who leaves finds again what he entered, and another newcomer does not', as
 
 test('an older host, which reads no results, is led to the next page', async () => {
   const page = await openNumber(2, '', { without: ['finishWithResult'] })
+  await page.findByText('公司')
   await answer(page, '公司', named('company', '北京鹿栈数据技术有限公司'))
   await answer(page, '职位', named('position', '产品经理'))
   press(page, '下一步')
