@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native'
 import { useGuideStepClose } from '@/components/bar/useGuideStepClose'
 import { Button } from '@/components/button/Button'
 import { Page } from '@/components/page/Page'
+import { PageStateView } from '@/components/page/PageStateView'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -40,6 +41,8 @@ export function StepFrame({ loaderStatus = 'success', reload, isSending, onSubmi
   const closeStep = useGuideStepClose()
   const close = step.onClose ?? (() => closeStep())
   useBackButton(close)
+  // What cannot be loaded can still be passed by.
+  const isReady = loaderStatus === 'success'
   const submit = useTapOnce(() => onSubmit?.())
   const other = useTapOnce(() => {
     if (!isSending) onOther?.()
@@ -48,14 +51,15 @@ export function StepFrame({ loaderStatus = 'success', reload, isSending, onSubmi
     <Page
       wrapperStyle={{ backgroundColor: tokens['bg-card'] }}
       CustomTitleBar={<GuidePageHeader title={title} subTitle={subTitle} onClose={close} />}
-      loaderStatus={loaderStatus}
-      onErrorClick={reload}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 20 }}>
-        {step.children}
-      </ScrollView>
+      <PageStateView loaderStatus={loaderStatus} onErrorClick={reload} />
+      {isReady ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 20 }}>
+          {step.children}
+        </ScrollView>
+      ) : null}
       <Foot>
-        {onSubmit ? (
+        {onSubmit && isReady ? (
           <Button type="button_xl_block_blue_round" sending={isSending} onClick={submit}>
             {step.submitText ?? '下一步'}
           </Button>

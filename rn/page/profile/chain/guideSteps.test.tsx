@@ -90,6 +90,13 @@ test('who has left by a swipe is led nowhere when the answer comes', async () =>
   expect(targets(step)).toEqual(['AccountSettings'])
 })
 
+test('a step about a job that is gone can be passed by', async () => {
+  const { step } = await openAbove(tagsStep.replace('10011', '424242'))
+  await step.findByText('点击重试')
+  fireEvent.click(step.getByText('跳过'))
+  await waitFor(() => expect(step.host.pages.front?.req.from).toBe('guide_resume_for_description'))
+})
+
 test('what is chosen is not lost to a tap beside the button', async () => {
   const { step } = await openAbove(tagsStep)
   fireEvent.click((await chips(step))[0] as HTMLElement)

@@ -1,5 +1,6 @@
 import { uniq } from 'es-toolkit'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
+import { PageSpin } from '@/components/page/PageSpin'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { useRecord } from '@/core/list/useRecord'
 import type { WorkExp } from '@/core/member/WorkExp'
@@ -44,7 +45,9 @@ export function TagsStep(form: WorkFormProps) {
     <GuideStepFrame form={form} onSubmit={save} otherText="跳过" onOther={skip}>
       {status === 'finished' ? (
         <Skills exp={exp} known={tags.map(({ name }) => name)} chosen={getSelectedTags()} onToggle={toggle} />
-      ) : null}
+      ) : (
+        <PageSpin />
+      )}
     </GuideStepFrame>
   )
 }
