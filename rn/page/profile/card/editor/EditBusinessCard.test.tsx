@@ -68,7 +68,7 @@ test('a nickname that could not follow the name does so with the next save', asy
       return sent.length === 1 ? { result: 'error', error_msg: '稍后再试' } : { result: 'ok' }
     },
   })
-  below.host.open('EditBusinessCard?showHeadline=true&profile_privacy_protect=1')
+  below.host.open('EditBusinessCard?showHeadline=true')
   const card = await below.openTop()
   await tap(card, '真实姓名 林晚')
   await writeName(card, '林小晚')

@@ -20,14 +20,14 @@ const suspects = record({ sus_realname: text })
 export function EditContactCard() {
   const editor = useCardEditor()
   const status = useCardStatus()
-  const { showHeadline, from_resume, profile_privacy_protect } = useCardRoute()
+  const { showHeadline, from_resume } = useCardRoute()
   const isChanged = useCard(() => editor.isChanged)
   const keepNickname = useNickname()
   const { save } = useCardSave({
     source: 'EditContactCard',
     faultsOf: (card, loaded) =>
       showHeadline ? faultsOfCard(card, loaded, Boolean(from_resume)) : faultsOfShortCard(card, loaded),
-    afterSave: (card, loaded) => (profile_privacy_protect === 1 ? keepNickname(card, loaded) : undefined),
+    afterSave: keepNickname,
   })
   const leave = useLeave(isChanged)
   useIndustryAnswers()

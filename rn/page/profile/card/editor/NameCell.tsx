@@ -1,6 +1,7 @@
 import { memo, useState } from 'react'
 import { useSending } from '@/core/form/useSending'
 import { afterSheet } from '@/core/message/afterSheet'
+import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -28,14 +29,17 @@ export const NameCell = memo(function NameCell() {
   const editor = useCardEditor()
   const realname = useCard(card => card.realname)
   const isWrong = useCard((card, loaded) => isRefused(card, loaded, 'realname'))
-  const isProtected = useCardRoute().profile_privacy_protect === 1
+  const knowsProtected = useCardRoute().profile_privacy_protect === 1
   const [opened, open] = useState<Opened>()
 
   const { send: change } = useSending(async () => {
-    const nameInfo = isProtected ? await getUserNameInfo() : undefined
+    // Not every opener knows whether others see the name.
+    const asked = showProgressWhenSlow(getUserNameInfo())
+    const nameInfo = await (knowsProtected ? asked : asked.catch(() => undefined))
+    const isProtected = knowsProtected || nameInfo?.mask_realname === 1
     pingCell(editor, 'name', { nameInfo })
     if (editor.suspects.sus_realname) return toast('审核中')
-    if (nameInfo?.verified_realname) {
+    if (isProtected && nameInfo?.verified_realname) {
       return openSchemaThrottle(editor.page, screenRoute('ProfileNamesPage', { censor: false, susRealname: '' }))
     }
     open(isProtected || isWrong ? 'input' : 'noticeFirst')

@@ -64,7 +64,7 @@ export const WrittenCell = memo(function WrittenCell({ field }: Props) {
   const isWrong = useCard((card, loaded) => field !== 'email' && isRefused(card, loaded, field))
   const [isOpen, open] = useState(false)
   // The opener's headline is newer than the host's record: a web page may have saved it.
-  const value = field === 'headline' && isUntouched ? (opened.headline ?? written) : written
+  const value = field === 'headline' && isUntouched ? opened.headline || written : written
   const settings: WrittenField = fields[field]
   return (
     <>
