@@ -3,11 +3,11 @@ import { CardButton } from '@/page/network/card/CardButton'
 import { CardFrame } from '@/page/network/card/CardFrame'
 import { companyPositionAndJudgeLine, type LineProps } from '@/page/network/card/contactLines'
 import { useContactCard } from '@/page/network/card/context/ContactCardContext'
+import { CardShowcase } from '@/page/network/card/parts/CardShowcase'
 import { ContactCardAvatar } from '@/page/network/card/parts/ContactCardAvatar'
 import { ContactCardExtraLines } from '@/page/network/card/parts/ContactCardExtraLines'
 import { ContactCardInfoLines } from '@/page/network/card/parts/ContactCardInfoLines'
 import { HiddenName } from '@/page/network/card/parts/HiddenName'
-import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 
 type Frame = Pick<ComponentProps<typeof CardFrame>, 'isNew' | 'onShow' | 'onPress'>
 
@@ -42,7 +42,7 @@ export function FoundCardBody({
       right={<CardButton />}
     >
       <ContactCardExtraLines contact={card} extra_lines={extra_lines} />
-      {needBlur ? null : <ShowcaseLine showcase={card.showcase} />}
+      <CardShowcase />
     </CardFrame>
   ) : null
 }

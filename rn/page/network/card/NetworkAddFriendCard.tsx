@@ -10,6 +10,7 @@ import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { lightLines } from '@/page/network/card/lightLines'
 import { CardAvatar } from '@/page/network/card/parts/CardAvatar'
 import { CardNameLine } from '@/page/network/card/parts/CardNameLine'
+import { CardShowcase } from '@/page/network/card/parts/CardShowcase'
 import { showAddFriend } from '@/page/record/person/ContactCardData'
 import light from '@/resource/network/card/light.png'
 
@@ -54,6 +55,7 @@ function NetworkAddFriendCardBody() {
           {line}
         </Light>
       ))}
+      <CardShowcase />
     </CardFrame>
   )
 }

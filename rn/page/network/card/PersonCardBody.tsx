@@ -5,18 +5,18 @@ import { useContactCard } from '@/page/network/card/context/ContactCardContext'
 import { CardAvatar } from '@/page/network/card/parts/CardAvatar'
 import { CardIdentityLine } from '@/page/network/card/parts/CardIdentityLine'
 import { CardLights } from '@/page/network/card/parts/CardLights'
+import { CardShowcase } from '@/page/network/card/parts/CardShowcase'
 import { CardTags } from '@/page/network/card/parts/CardTags'
 import { NameAndBadges } from '@/page/network/card/parts/NameAndBadges'
-import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 
 /** Who somebody is, what speaks for them, and what can be done about them. All of it comes from the context. */
 export function PersonCardBody({ name = <NameAndBadges /> }: { name?: ReactNode }) {
-  const { card, needBlur, tagItemStyle, tagItemTextStyle } = useContactCard()
+  const { card, tagItemStyle, tagItemTextStyle } = useContactCard()
   return card ? (
     <CardFrame isNew avatar={<CardAvatar />} name={name} right={<CardButton />}>
       <CardIdentityLine />
       <CardLights />
-      {needBlur ? null : <ShowcaseLine showcase={card.showcase} />}
+      <CardShowcase />
       <CardTags tags={card.new_tags} itemStyle={tagItemStyle} textStyle={tagItemTextStyle} />
     </CardFrame>
   ) : null

@@ -10,6 +10,7 @@ import { BaseContactCard } from '@/page/network/card/BaseContactCard'
 import { ContactCard } from '@/page/network/card/ContactCard'
 import { useCardActions, useCardConfig, useCardData, useCardDerived } from '@/page/network/card/context/CardContext'
 import { FastContactItemCard } from '@/page/network/card/FastContactItemCard'
+import { NetworkAddFriendCard } from '@/page/network/card/NetworkAddFriendCard'
 import { PersonCard } from '@/page/network/card/PersonCard'
 import { SearchPersonCard } from '@/page/network/card/SearchPersonCard'
 import { VerifyNewColleaguesRow } from '@/page/network/card/VerifyNewColleaguesRow'
@@ -224,4 +225,20 @@ test('who comes with the encoded id alone is written to by it, and what says not
   expect(page.container.textContent).toBe('林晚昨天来过跑步发消息')
   fireEvent.click(page.getByText('发消息'))
   await expect.poll(() => page.host.pages.front?.target).toBe('vornkelto://messagebox?id=e-1101')
+})
+
+test('a card says whom somebody hires, in every look; of who is hidden it tells nothing', async () => {
+  const showcase = { showcase_type: 'job_card', showcase_title: '后端工程师等3个职位' }
+  const card = person({ showcase })
+  const hidden = { ...card, blur_name: true }
+  const page = await openPage(
+    <>
+      <PersonCard card={card} />
+      <NetworkAddFriendCard card={card} />
+      <BaseContactCard contact={card} />
+      <PersonCard card={card} needBlur />
+      <BaseContactCard contact={hidden} />
+    </>,
+  )
+  expect(page.getAllByText('在招聘')).toHaveLength(3)
 })

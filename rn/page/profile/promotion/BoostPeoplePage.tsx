@@ -8,6 +8,7 @@ import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { ShowcaseLine } from '@/page/person/showcase/ShowcaseLine'
 import { useBoostGrowthList, useBoostWelcomeList } from '@/page/profile/promotion/useBoostList'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 
@@ -23,7 +24,11 @@ const keyOf = ({ id }: ContactCardData) => String(id)
 function BoostPerson({ person }: { person: ContactCardData }) {
   const { id: uid, trackable_token } = person
   const open = useTapOnce(() => open_contact_detail({ uid, trackable_token, uinfo: person }))
-  return <PersonRow person={person} onPress={open} />
+  return (
+    <PersonRow person={person} onPress={open}>
+      <ShowcaseLine showcase={person.showcase} />
+    </PersonRow>
+  )
 }
 
 const renderPerson = ({ item }: { item: ContactCardData }) => <BoostPerson person={item} />
