@@ -5,6 +5,7 @@ import { readHostJson } from '@/core/host/askHost'
 import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { currentPage } from '@/core/page/currentPage'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping_profile } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -30,7 +31,11 @@ export function StatusStep() {
   const isStudying = useRef(false)
   useBroadcast(expChanged, async ({ isWork }) => {
     if (!isStudying.current || isWork === undefined || isWork) return
-    const { result } = await readHostJson({ result: 0 }, KeltoNative.isTopPage, react_id)
+    const { result } = await readHostJson(
+      { result: Number(currentPage.react_id === react_id) },
+      KeltoNative.isTopPage,
+      react_id,
+    )
     // A guide that still lies over it goes on with the step of the host's flow.
     onClosePage({ closeByDone: true, notFinishCurrentStep: result !== 1 })
   })
