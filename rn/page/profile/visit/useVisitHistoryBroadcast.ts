@@ -8,7 +8,7 @@ import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { requestAnswered } from '@/page/network/friendBroadcasts'
 import { hearDeeds, newsOf } from '@/page/network/relations'
 import type { VisitRecord } from '@/page/profile/visit/VisitRecord'
-import { iapComplete, visitorAccepted } from '@/page/profile/visit/visitBroadcasts'
+import { visitorAccepted } from '@/page/profile/visit/visitBroadcasts'
 import { isPerson } from '@/page/record/person/ContactCardData'
 
 const deeds = { hear: hearDeeds }
@@ -26,11 +26,10 @@ export function useVisitHistoryBroadcast({ docs, refresh, refreshDashboard, upda
     refresh()
     refreshDashboard?.()
   }
-  // The server needs a moment to know of a purchase. A membership is told in two ways, and asks once.
+  // The server needs a moment to know of a purchase. One in the phone's shop is told twice, and asks once.
   const askForMember = useDebounceFn(ask, { wait: 1000 })
   const askForUnlocks = useDebounceFn(ask, { wait: 350 })
   useBroadcast(membershipBought, () => askForMember.run())
-  useBroadcast(iapComplete, () => askForMember.run())
   useBroadcast(visitEquityBought, () => askForUnlocks.run())
   // Pay sheets sell the same packs among others.
   useBroadcast(equityBought, ({ equity_type }) => equity_type === 'search_unlock' && askForUnlocks.run())

@@ -1,4 +1,3 @@
-import { broadcastOf } from '@/core/events/broadcastOf'
 import { hearBroadcasts } from '@/core/events/hearBroadcasts'
 import { record } from '@/core/record/record'
 import { id } from '@/core/record/values'
@@ -14,6 +13,3 @@ export const visitorAccepted = {
       if (action === 'acceptFriendSuc' && ktid !== undefined) handler(ktid)
     }),
 }
-
-/** A membership was bought in the phone's shop. */
-export const iapComplete = broadcastOf({ action: 'member_iap_complete' })

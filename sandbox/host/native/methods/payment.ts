@@ -3,6 +3,7 @@ import { readJson, toJson } from '@/core/host/Json'
 import type { PaymentMethods } from '@/core/host/methods/PaymentMethods'
 import { appendParams } from '@/core/util/urls'
 import type { Confirmation } from '../../../world/memberOrders'
+import { broadcast } from '../broadcast'
 import type { HostParts } from '../HostParts'
 import { showGifts } from '../showGifts'
 import { networkOf } from './requests'
@@ -13,10 +14,11 @@ export function paymentMethods(host: HostParts): PaymentMethods {
   const tell = (path: string, params: object) =>
     network(appendParams(`${AppConfig.node}bizmember/buy/${path}`, params), { add_common_params: true }).catch(() => {})
 
-  /** Nobody asks the server whether it knows what the phone's shop has sold: it learns of it by itself. */
+  /** Nobody asks the server whether it knows what the phone's shop has sold. Where it learns of it late, the pages are told. */
   function sell(product_id: string, confirms: Confirmation) {
-    if (confirms === 'soon') return tell('product', { product_id })
-    if (confirms === 'late') setTimeout(() => tell('product', { product_id }), 10_000)
+    const handOver = () => tell('product', { product_id })
+    if (confirms === 'soon') return handOver()
+    if (confirms === 'late') setTimeout(() => handOver().then(() => broadcast(emit, 'member_iap_complete', {})), 10_000)
   }
 
   /** Another app asks for the money: ours is not in front until that is over. */
