@@ -28,8 +28,8 @@ interface Props<Item> extends Omit<KTFlatListProps<Item>, 'data' | 'renderItem' 
   emptyText?: ReactNode
   /** After the last row. */
   footerText?: ReactNode
-  /** The footer while a further page loads. */
-  loadingFooter?: Pick<ComponentProps<typeof FooterLoader>, 'loadingText' | 'imageStyle'>
+  /** The footer while a further page loads, or after it has failed. */
+  loadingFooter?: Pick<ComponentProps<typeof FooterLoader>, 'loadingText' | 'imageStyle' | 'errorText'>
 }
 
 /** A list in pages: the first one, what keeps it away, the next ones, the end, and a pull for newer rows. */
