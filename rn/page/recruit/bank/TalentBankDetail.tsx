@@ -16,7 +16,15 @@ import { record } from '@/core/record/record'
 import { idIfAny, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
-import { deleteGroup, fetchGroup, pageSize, refusalOf, renameGroup } from '@/page/recruit/bank/bankApi'
+import {
+  deleteGroup,
+  fetchGroup,
+  listFooter,
+  lostText,
+  pageSize,
+  refusalOf,
+  renameGroup,
+} from '@/page/recruit/bank/bankApi'
 import { GroupNameDialog } from '@/page/recruit/bank/GroupNameDialog'
 import { groupTitle } from '@/page/recruit/bank/groupTitle'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
@@ -75,8 +83,8 @@ export default function TalentBankDetail() {
       // Cards name the groups too.
       talents.refresh()
       return { code: 0, msg }
-    } catch (error) {
-      return { code: 1, msg: refusalOf(error) }
+    } catch {
+      return { code: 1, msg: lostText }
     }
   }
   const { send: remove } = useSending(async () => {
@@ -150,6 +158,7 @@ export default function TalentBankDetail() {
             onEndReachedThreshold={1}
             emptyText="暂未收藏人才"
             footerText="已经到底了"
+            loadingFooter={listFooter}
           />
         </ExposureContainer>
       </TalentListProvider>

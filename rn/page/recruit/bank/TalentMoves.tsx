@@ -13,7 +13,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
 import { ping } from '@/page/job/jobPing'
 import { MemberUpgradePanel } from '@/page/member/MemberUpgradePanel'
-import { fetchMoves, pageSize } from '@/page/recruit/bank/bankApi'
+import { fetchMoves, listFooter, pageSize } from '@/page/recruit/bank/bankApi'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
 import { TalentSignalCard } from '@/page/recruit/card/TalentSignalCard'
 import { CorporateTrialOffer } from '@/page/recruit/contact/CorporateTrialOffer'
@@ -132,6 +132,7 @@ export function TalentMoves() {
           onEndReachedThreshold={0.3}
           emptyText="暂无人才动态"
           footerText={ends[moves.extra?.dynamicLimit ?? 0]}
+          loadingFooter={listFooter}
         />
       </ExposureContainer>
     </TalentListProvider>

@@ -1,7 +1,8 @@
+import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, id, listOf, number, text } from '@/core/record/values'
-import { codeOf } from '@/core/request/Reply'
+import { codeOf, messageOf } from '@/core/request/Reply'
 import { err_to_msg } from '@/core/request/RequestError'
 import { type GroupKind, groupKinds } from '@/page/recruit/bank/talentGroups'
 import { talentItem } from '@/page/recruit/talent/TalentItem'
@@ -34,9 +35,10 @@ async function change(path: string, params: object) {
   return answer
 }
 
+export const lostText = '网络好像有问题~'
+
 /** Why a change was refused, or the caller's words where no answer came. */
-export const refusalOf = (error: unknown, lost = '网络好像有问题~') =>
-  error instanceof Error ? lost : err_to_msg(error, lost)
+export const refusalOf = (error: unknown, lost = lostText) => (error instanceof Error ? lost : err_to_msg(error, lost))
 
 export const addGroup = (kind: GroupKind, name: string) => change(`add_${groupKinds[kind].path}`, { name })
 
@@ -48,15 +50,29 @@ export const deleteGroup = (kind: GroupKind, group_id: TalentGroup['id']) =>
 
 const talents = readAs(record({ data: listOf(talentItem), remain: number, can_send: flag, limit_tip: text }))
 
-async function fetchTalents(path: string, params: object) {
-  const { data = [], remain, can_send = true, limit_tip: limitTip = '' } = talents(await ask(path, params))
-  return { list: data, remain, extra: { canSend: Boolean(can_send), limitTip } }
+const failed = '网络错误，请重试'
+
+async function fetchTalents(path: string, params: { page: number; count: number; fr?: string }) {
+  try {
+    const reply = await ask(path, params)
+    if (reply.result !== 'ok' || messageOf(reply)) throw messageOf(reply) || failed
+    const { data = [], remain, can_send = true, limit_tip: limitTip = '' } = talents(reply)
+    return { list: data, remain, extra: { canSend: Boolean(can_send), limitTip } }
+  } catch (error) {
+    // The footer of a list has no room for the reason.
+    if (params.page > 0) toast_error_handler(error, failed)
+    throw error
+  }
 }
+
+/** The end of these lists. */
+export const listFooter = { loadingText: '正在加载…', errorText: '加载失败，点击重新加载' }
 
 export const pageSize = 20
 
 /** A page of the talents in a group. */
-export const fetchGroup = (params: object) => fetchTalents('get_talent_list', { ...params, count: pageSize })
+export const fetchGroup = (params: { page: number; fr: string }) =>
+  fetchTalents('get_talent_list', { ...params, count: pageSize })
 
 /** A page of what the talents of the bank have done lately. */
 export const fetchMoves = (page: number) => fetchTalents('get_dynamic_list', { page, count: pageSize })

@@ -69,7 +69,7 @@ test('there are only so many groups', async () => {
 test('who was taken out of the group leaves it', async () => {
   tallScreen()
   const page = await openPage(frontend, { account: 'recruiter' })
-  fireEvent.click((await page.findAllByText('前端 ›'))[0] as Element)
+  fireEvent.click((await page.findAllByText('前端'))[0] as Element)
   // The other group has the name of this one in its own.
   const dialog = await chooseGroups(page, '前端组')
   expect(dialog.groups.map(({ title }) => title)).toEqual(['个人人才分组'])
@@ -81,7 +81,7 @@ test('when the last one shown has left, those behind come at once', async () => 
   const answer = (path: string, reply: unknown) =>
     path.includes('get_talent_list') ? { ...(reply as object), data: (reply as { data: [] }).data.slice(0, 1) } : reply
   const page = await openPage(frontend, { account: 'recruiter', answer })
-  fireEvent.click(await page.findByText('前端 ›'))
+  fireEvent.click(await page.findByText('前端'))
   await chooseGroups(page)
   await page.findByText('周牧之')
 })
@@ -102,7 +102,7 @@ test('a refused change leaves a talent where they are', async () => {
   const answer = (path: string, reply: unknown) =>
     path.includes('group_talent/modify') ? { result: 'error', error_msg: '保存失败' } : reply
   const page = await openPage(frontend, { account: 'recruiter', answer })
-  fireEvent.click((await page.findAllByText('前端 ›'))[0] as Element)
+  fireEvent.click((await page.findAllByText('前端'))[0] as Element)
   await chooseGroups(page)
   await expect.poll(() => page.host.overlays.toast?.text).toBe('保存失败')
   await hostRests()
@@ -137,7 +137,7 @@ test('whoever leaves all groups leaves the moves too', async () => {
   const page = await openPage('TalentBankManage', { account: 'company' })
   fireEvent.click(await page.findByText('人才动态'))
   await page.findAllByText('林亦舒')
-  fireEvent.click(page.getAllByText('核心人才/前端 ›')[0] as Element)
+  fireEvent.click(page.getAllByText('核心人才/前端')[0] as Element)
   await chooseGroups(page)
   await waitFor(() => expect(page.queryByText('林亦舒')).toBeNull())
   fireEvent.click(page.getByText('人才管理'))
