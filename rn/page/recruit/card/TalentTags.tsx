@@ -1,7 +1,9 @@
 import { uniq } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
+import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
@@ -37,13 +39,15 @@ const { TagRow, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
     },
   ),
   Group: touchable({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
     marginRight: 8,
     paddingHorizontal: 8,
     borderRadius: 4,
-    maxWidth: 140,
     backgroundColor: tokens['common-blue-bg'],
   }),
-  GroupWord: text({ fontSize: 12, lineHeight: 20, color: tokens['common-link'] }),
+  GroupWord: text({ maxWidth: 140, fontSize: 12, lineHeight: 20, color: tokens['common-link'] }),
   Box: view({ paddingHorizontal: 10, paddingVertical: 6, borderRadius: 4, backgroundColor: tokens['tag-gray-bg'] }),
   Label: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
@@ -65,16 +69,19 @@ export const TalentTags = observer(function TalentTags({ item }: { item: TalentI
   const { group_name, status_tags = [], ...talent } = watchRecord(item)
   const { city, gender_str, degree_str, work_time_str, is_job_hunting_dynamic, isJobHuntingDynamicText } = talent
   const isNew = useIsNewLook()
-  const { openGroups, talentBankFeature = true } = useTalentList().facts()
+  const { tokens } = useTheme()
+  const { openGroups, talentBankFeature } = useTalentList().facts()
   const marks = status_tags.map(tag => (typeof tag === 'string' ? tag : tag.title))
   const words = [...marks, city, gender_str, degree_str, work_time_str].flatMap(word => word || [])
   const isMoving = is_job_hunting_dynamic === 1 && !isNew
-  if (words.length === 0 && !group_name && !isMoving) return null
+  const showsGroups = Boolean(group_name && openGroups && talentBankFeature)
+  if (words.length === 0 && !showsGroups && !isMoving) return null
   return (
     <TagRow>
-      {group_name && openGroups && talentBankFeature ? (
-        <Group accessibilityRole="button" onPress={() => openGroups(item)}>
-          <GroupWord numberOfLines={1}>{group_name} ›</GroupWord>
+      {showsGroups ? (
+        <Group accessibilityRole="button" onPress={() => openGroups?.(item)}>
+          <GroupWord numberOfLines={1}>{group_name}</GroupWord>
+          <IconPicture kind="right" size={10} color={tokens['common-link']} />
         </Group>
       ) : null}
       <TagWords words={words} />

@@ -58,7 +58,7 @@ export const TalentContactButton = observer(function TalentContactButton({
     const { pingScene = '', pingData = {}, sid = '', fr, goFastFr = usualFastSource } = facts
     // An applicant is written to about the position that they want.
     const { jid = '', ejid = '' } = (item.jid ? item : facts.position) ?? {}
-    const own = { u2: uid, page_no: page ?? '', sid, type, from: 'job_talent_signal_card' }
+    const own = { u2: uid, page_no: page ?? '', type, from: 'job_talent_signal_card' }
     const common = (name: string, fields: object = {}) =>
       track(name, {
         u2: uid,
@@ -72,7 +72,7 @@ export const TalentContactButton = observer(function TalentContactButton({
       })
     const named = (name: string, fields: object) =>
       track(pingData.eventName || name, { ...own, ...fields, ...pingData })
-    named('job_talent_signal_card_button_click', { action_type: 'button_click' })
+    named('job_talent_signal_card_button_click', { action_type: 'button_click', sid })
 
     const sendMessage = () => {
       common('jobs_candidate_card_send_friend_msg')

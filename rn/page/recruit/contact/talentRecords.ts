@@ -17,7 +17,7 @@ export function cardFields(
   facts: TalentListFacts,
   { page, item_no, namesSource = true }: CardPlace = {},
 ) {
-  const { pingData, pingScene, position, sid = '', showMatchTags, fr = '' } = facts
+  const { pingData, pingScene, position, sid = '', showMatchTags = false, fr = '' } = facts
   const { jd_match_tags = [], sub_major_name, recall_src = '' } = talent
   return {
     ...pingData,

@@ -18,7 +18,7 @@ const { Section, Head, Title, Add, AddWords, Rows, Wide } = makeParts(tokens => 
   Title: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
   Add: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
   AddWords: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Rows: view({ paddingHorizontal: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
+  Rows: view({ paddingHorizontal: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
   Wide: part(Button, { marginTop: 24 }),
 }))
 
@@ -53,6 +53,7 @@ export const SubscriptionSection = observer(function SubscriptionSection({ tab }
               talentBankFeature,
               jumpMemberCenterFr,
               showJdMatchTagsForTalentMatch: variables.jobs_talent_list_show_match_tags === 'a',
+              communicateNowCommercializeSwitch: variables.communicate_now_commercialize_switch,
             }}
             clearListBadge={jds.clearListBadge}
           />

@@ -59,6 +59,8 @@ const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
 const leastHeight = (row: Row) => (typeof row === 'string' ? 44 : 150)
 const underHeader = [1]
 const corporate = 6
+/** Of fast contacts. */
+const source = 'recruiter_recommended_list'
 
 /** Recommended talents under whatever a page has to say and to choose. */
 export const RecommendedTalents = observer(function RecommendedTalents({
@@ -107,7 +109,8 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   return (
     <TalentListProvider
       disableDCChat={!EnterpriseMember(auth_info.mem_info)}
-      goFastFr="recruiter_recommended_list"
+      goFastFr={source}
+      fastContactFromForDisableDCChat={source}
       openGroups={openGroups}
       pingData={store.getCommonPingData(sid)}
       {...facts}

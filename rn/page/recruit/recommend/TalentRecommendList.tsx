@@ -9,9 +9,9 @@ import {
   useRef,
   useState,
 } from 'react'
+import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { TalentBankCandidateCard } from '@/page/recruit/card/TalentBankCandidateCard'
-import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { RecommendedTalents, type RecommendedTalentsHandle } from '@/page/recruit/recommend/RecommendedTalents'
 import { getJobFilterMap, type JobFilterMap } from '@/page/recruit/recommend/recommendFilters'
 import { type RecommendKey, TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
@@ -81,7 +81,7 @@ export const TalentRecommendList = observer(function TalentRecommendList({
   useEffect(() => tellTotal(total), [total])
 
   const onApplyTrial = () =>
-    pingWithSeat('job_talent_signal_payment_pannel_upgrade_click', {
+    ping('job_talent_signal_payment_pannel_upgrade_click', {
       mem_id: props.memberLevel,
       from: 'applicantlist',
       ...store.getCommonPingData(props.sid),

@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
 
 /** A subscription's title by its id. */
 const titleById: Shape<Record<string, string>> = value =>
@@ -24,6 +24,8 @@ export const subscribeRoute = record({
   memberLevel: number,
   talentBankFeature: flag,
   showJdMatchTagsForTalentMatch: flag,
+  /** Told for records: who is recommended here is contacted without the paid mode. */
+  communicateNowCommercializeSwitch: asItCame<unknown>(),
   jumpMemberCenterFr: text,
   /** Links name the key alone. */
   ejid: text,

@@ -25,7 +25,14 @@ interface Props {
 
 const { Row, Line, Title, Name, Edit, Pencil, Blocks, Block, Label, Bar, Viewed, Counts, Count, New } = makeParts(
   tokens => ({
-    Row: view({ gap: 12, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: tokens['common-border'] }),
+    Row: view({
+      gap: 12,
+      // The card that holds the rows cuts off the last line.
+      marginBottom: -1,
+      paddingVertical: 16,
+      borderBottomWidth: 1,
+      borderBottomColor: tokens['common-border'],
+    }),
     Line: view({ flexDirection: 'row', alignItems: 'center', gap: 12 }),
     Title: touchable({ flex: 1 }),
     Name: text({ fontSize: 16, fontWeight: '500', lineHeight: 22, color: tokens['common-primary'] }),

@@ -35,6 +35,7 @@ export function TalentSubscribeItem({ data, handedOn = {}, clearListBadge }: Pro
     const { ejid: _ejid, jid: _jid, ...jdinfo } = (handedOn.jdinfo ?? {}) as Record<string, unknown>
     openRNPage(page, 'Subscribe', {
       ...handedOn,
+      mem_info: page.auth_info.mem_info,
       currentJob: titleOf(subscription),
       jobs: { jobName: data.map(titleOf), jobFilterList: labels },
       otherConditions: {

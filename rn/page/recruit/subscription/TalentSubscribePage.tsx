@@ -7,10 +7,12 @@ import { Page } from '@/components/page/Page'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useRecord } from '@/core/list/useRecord'
 import { uniqueId } from '@/core/util/uniqueId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { addSubscription } from '@/page/recruit/subscription/addSubscription'
 import { ImportSubscriptions } from '@/page/recruit/subscription/ImportSubscriptions'
@@ -20,8 +22,8 @@ import { fetchRecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
 import picture from '@/resource/kit/state/emptyPage.png'
 
 const { Content, Rows, Empty, Picture, Words, Add } = makeParts(tokens => ({
-  Content: view({ paddingTop: 12, paddingHorizontal: 12, paddingBottom: 100 }),
-  Rows: view({ paddingHorizontal: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
+  Content: view({ paddingTop: 32, paddingHorizontal: 12, paddingBottom: 10 }, { isLow: { paddingBottom: 100 } }),
+  Rows: view({ paddingHorizontal: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
   Empty: view({ alignItems: 'center', paddingTop: 80 }),
   Picture: image({ width: 150, height: 150 }),
   Words: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
@@ -30,6 +32,7 @@ const { Content, Rows, Empty, Picture, Words, Add } = makeParts(tokens => ({
 
 /** What the recruiter looks for: each subscription leads to the talents that it finds. */
 export default function TalentSubscribePage() {
+  const isNew = useIsNewLook()
   const subscriptions = useSubscriptions()
   const { data: status = {}, retry: askStatus } = useRecord({ fetcher: fetchRecruiterStatus })
   const [sid] = useState(uniqueId)
@@ -48,7 +51,7 @@ export default function TalentSubscribePage() {
         {({ list = [] }) => (
           <ExposureContainer exposureMode="scrollView">
             <KTScrollView isMainScrollView>
-              <Content>
+              <Content isLow={isNew || isIOS()}>
                 {status.can_import_subscribe ? <ImportSubscriptions onImported={askStatus} /> : null}
                 {list.length > 0 ? (
                   <Rows>

@@ -36,4 +36,4 @@ export function getViewedWidth({
 
 /** Such as "+3"; empty when nobody has moved since the recruiter last looked. */
 export const getNewMoves = ({ statistics_new_add: { has_dynamic_cnt = 0 } = {} }: TalentSubscription) =>
-  has_dynamic_cnt > 0 ? `+${handleFormatNumber(has_dynamic_cnt)}` : ''
+  has_dynamic_cnt > 0 ? `+${has_dynamic_cnt}` : ''

@@ -153,8 +153,11 @@ export const TalentWorkbench = observer(function TalentWorkbench({
       fr={fr}
       position={selectPosition}
       pingData={getNewCommonPingData(store)}
+      talentBankFeature
       openGroups={talent =>
-        showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }))
+        showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }), {
+          widgetParams: getNewCommonPingData(store),
+        })
       }
     >
       <NotFitProvider>
