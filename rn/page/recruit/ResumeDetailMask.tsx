@@ -15,7 +15,7 @@ const { Fade, Label } = makeParts(tokens => ({
   }),
   Label: text(
     { fontSize: 13, color: tokens['common-secondary'] },
-    { isLink: { fontSize: 14, lineHeight: 20, color: tokens['common-link'] } },
+    { isLink: { marginBottom: 11, fontSize: 14, lineHeight: 20, color: tokens['common-link'] } },
   ),
 }))
 

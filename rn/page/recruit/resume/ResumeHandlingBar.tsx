@@ -9,9 +9,6 @@ import { color } from '@/components/theme/palette'
 import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
-import { useRoute } from '@/core/page/useRoute'
-import { record } from '@/core/record/record'
-import { number } from '@/core/record/values'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
@@ -38,8 +35,6 @@ interface Props {
 
 export const barHeight = 68
 
-const route = record({ index: number })
-
 const {
   WrapperButton,
   ResumePassingButton,
@@ -53,7 +48,7 @@ const {
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
+    bottom: -2,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -93,7 +88,6 @@ export const ResumeHandlingBar = observer(function ResumeHandlingBar({ item, det
   const page = usePageContext()
   const list = useTalentList()
   const source = useResumeSource('IM_resume_card')
-  const { index } = useRoute(route)
   const markNotFit = useMarkNotFit()
   const [hasMore, setMore] = useState(false)
   const { uid, ejid, jid, group_name, rstatus, recent_dc_chat, has_direct_oppo } = watchRecord(item)
@@ -106,11 +100,11 @@ export const ResumeHandlingBar = observer(function ResumeHandlingBar({ item, det
   }
   const handle = async (action: ResumeAction) => {
     note(action)
-    if (await processResume(item, action, source)) tellProcessed(item, action, index)
+    if (await processResume(item, action, source)) tellProcessed(item, action, source.index)
   }
   const refuse = async () => {
     ping('jobs_jobs_resume.bottom.not_suitable.click')
-    if (await markNotFit(item, source, () => note(MARK_NOT_FIT))) tellProcessed(item, MARK_NOT_FIT, index)
+    if (await markNotFit(item, source, () => note(MARK_NOT_FIT))) tellProcessed(item, MARK_NOT_FIT, source.index)
   }
   const chat = () => {
     note(CONTINUE_CHAT)

@@ -9,7 +9,7 @@ import { AI_RESUME_LIST_SLIDE_GUIDE, getSlideGuideFlag } from '@/page/recruit/re
 const { Place, Words } = makeParts(tokens => ({
   Place: view({
     position: 'absolute',
-    bottom: 140,
+    bottom: 156,
     alignSelf: 'center',
     paddingHorizontal: 16,
     borderRadius: 16,

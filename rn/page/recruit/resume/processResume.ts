@@ -34,6 +34,8 @@ export interface ResumeOptions {
   fr?: string
   did?: number | string
   unmatch_type?: string
+  /** Where the résumé stands in the list that has opened this page. The server does not ask for it. */
+  index?: number
 }
 
 /**
@@ -42,8 +44,8 @@ export interface ResumeOptions {
  * a toast, and everybody stays where they were. One at a time for each application. "phone" dials the number that the
  * server answers.
  */
-export const processResume = (item: TalentItem, action: ResumeAction, options: ResumeOptions = {}) => {
-  const { uid, ejid = '', jid, group_name } = item
+export const processResume = (item: TalentItem, action: ResumeAction, { index, ...options }: ResumeOptions = {}) => {
+  const { uid, ejid = '', jid, recent_dc_chat: recent_dc_chat1, group_name } = item
   const params = { uid2: uid, ejid, fr: 'recruit_resume', ...flags[action], ...options }
   const ask = () => askServer(params, action !== VIEWED)
   if (action === VIEWED) {
@@ -65,7 +67,7 @@ export const processResume = (item: TalentItem, action: ResumeAction, options: R
       },
     )
     const told = decision.then(async isDone => {
-      if (isDone) await tellLists({ uid, ejid, jid, group_name, ptype: action })
+      if (isDone) await tellLists({ uid, ptype: action, ejid, index, jid, recent_dc_chat1, group_name })
       return isDone
     })
     noteDecision(told)
