@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
@@ -29,4 +30,17 @@ test('nobody is shown a guide that the server does not know', async () => {
   await expect.poll(() => page.host.log.entries.filter(({ title }) => title.endsWith('success_noti'))).toHaveLength(1)
   await hostRests()
   expect(page.queryByText('进入会员中心')).toBeNull()
+})
+
+test('a page that was long covered says nothing of a purchase', async () => {
+  const page = await guides(3)
+  page.host.open('CoreChecks')
+  await page.openTop()
+  membershipBought.send({ st: 1 })
+  await hostRests()
+  passTime(120_000)
+  page.host.pages.close()
+  await hostRests()
+  expect(page.queryByText('进入会员中心')).toBeNull()
+  expect(page.host.log.entries.filter(({ title }) => title.endsWith('success_noti'))).toEqual([])
 })

@@ -14,7 +14,10 @@ const { Picture } = makeParts(() => ({ Picture: netImage({ alignSelf: 'center', 
 /** The purchase whose guide was shown last. Every open page hears of it, at about the same time. */
 const told = forRun(() => ({ at: 0 }))
 
-const isNew = (at: number) => Math.abs(at - told().at) > 1000
+/** So long a purchase is news, in milliseconds: who comes back later has bought it from another page. */
+const newsLast = 60_000
+
+const isNew = (at: number) => Math.abs(at - told().at) > 1000 && Date.now() - at < newsLast
 
 /** For a page from which memberships are bought: what the member can do now, once the page is in front again. */
 export function MemberGuide() {
