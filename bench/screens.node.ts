@@ -65,14 +65,17 @@ row('network modules run to open the people of a tag, of all', async () => {
   return countIn('rn/page/network/')
 })
 
-row(
-  'modules of paying run to open the me tab, of all',
-  async () => {
-    const { countIn } = await openScreen('MinePage', expect.stringContaining('开通会员'))
-    return countIn('rn/page/member/pay/')
-  },
-  0,
-)
+for (const [page, target, shown] of [
+  ['the me tab', 'MinePage', '开通会员'],
+  ['a list with locked visitors', 'NewVisitHistoryView', '解锁'],
+  ['a profile', 'ContactDetail?uid=1005&dstu=1005', '工作经历'],
+] as const) {
+  row(
+    `modules of paying run to open ${page}, of all`,
+    async () => (await openScreen(target, expect.stringContaining(shown))).countIn('rn/page/member/pay/'),
+    0,
+  )
+}
 
 row('kinds of pay components run to sell one of them, of all', async () => {
   const { ran, countIn } = await openScreen('MemberPayPop?target_mem_id=3', expect.stringContaining('立即支付'))

@@ -2,14 +2,19 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { BottomGradientButtonBar } from '@/components/button/BottomGradientButtonBar'
 import { useBroadcast } from '@/core/events/useBroadcast'
+import { loadLater } from '@/core/util/loadLater'
 import { settingsChanged } from '@/page/person/settings/settingsChanged'
-import { InvisibleVisitorBanner } from '@/page/profile/visit/InvisibleVisitorBanner'
 import { useOpenNode } from '@/page/profile/visit/useOpenNode'
 import type { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
 import { VisitListHead } from '@/page/profile/visit/VisitListHead'
 import { VisitorList } from '@/page/profile/visit/VisitorList'
 import { experimentLayout, isMember } from '@/page/profile/visit/visitorRules'
 import { MatchSwitch } from '@/styles/fragment/MatchSwitch'
+
+/** It brings along all that sells a membership. */
+const InvisibleVisitorBanner = loadLater(async () => ({
+  default: (await import('@/page/profile/visit/InvisibleVisitorBanner')).InvisibleVisitorBanner,
+}))
 
 /** Who has looked at the viewer, with what a membership would show. */
 const Visitors = observer(function Visitors({ store }: { store: VisitHistoryStore }) {
