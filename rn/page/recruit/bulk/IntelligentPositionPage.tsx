@@ -42,6 +42,7 @@ const FoundPositions = observer(function FoundPositions() {
   }, [store, page.auth_info])
 
   const { basicData, total, loaderStatus } = store
+  const isCounted = total > 0 || loaderStatus === 'success' || loaderStatus === 'empty'
   const handleLocalChange = ({ level1, level2 }: Choice) => {
     void store.chooseList({ locals_selected_level1: level1, locals_selected_level2: level2 })
     ping('intelligence_issue_job_area_confirm_click', { province: level1.name, city: level2.name })
@@ -60,7 +61,11 @@ const FoundPositions = observer(function FoundPositions() {
       <Content>
         <Head>
           <Found>
-            共发现<Count>{` ${total} `}</Count>个职位
+            {isCounted ? (
+              <>
+                共发现<Count>{` ${total} `}</Count>个职位
+              </>
+            ) : null}
           </Found>
           <AreaSelector
             locals={basicData.locals}

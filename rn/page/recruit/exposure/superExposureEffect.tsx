@@ -112,7 +112,7 @@ export default function SuperExposureEffect() {
             {list.map(booking => (
               <BookingCard key={booking.id} booking={booking} onAction={handleAction} />
             ))}
-            {total > 0 ? null : balance === 0 ? (
+            {list.length > 0 ? null : balance === 0 ? (
               <ExposureEmpty hasCards={false} />
             ) : (
               <BlockLoader status="empty" emptyText="暂无置顶记录" />
