@@ -36,10 +36,10 @@ export default function MedalWallPage() {
   const rows = useMemo(() => wallRows(data), [data])
   const open = useCallback(
     (medal: MedalItem) => {
-      openPage(react_id, medal)
       changeRecord(medal, () => {
         medal.new_status = 0
       })
+      openPage(react_id, medal)
     },
     [react_id],
   )

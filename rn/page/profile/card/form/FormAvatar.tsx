@@ -22,7 +22,7 @@ interface Props {
 
 const { Place, Band, Ring, Badge } = makeParts((tokens, isDark) => ({
   Place: view({ alignItems: 'center' }, { big: { backgroundColor: tokens['bg-card'] } }),
-  Band: view({ position: 'absolute', top: 0, left: 0, right: 0, height: 32, backgroundColor: tokens['bg-card'] }),
+  Band: view({ alignSelf: 'stretch', height: 32, backgroundColor: tokens['bg-card'] }),
   Ring: touchable(
     {
       ...circle(74),

@@ -43,7 +43,15 @@ const { Place, Band, Circle, Badge, Texts, NameLine, Name, First, Second, Gender
   Texts: view({ alignItems: 'center', paddingHorizontal: 20, paddingVertical: 8, backgroundColor: tokens['bg-card'] }),
   NameLine: view({ flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' }),
   Name: text({ flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: tokens['common-primary'] }),
-  First: text({ marginTop: 6, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: tokens['common-primary'] }),
+  // Empty, it keeps its place.
+  First: text({
+    minHeight: 20,
+    marginTop: 6,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: tokens['common-primary'],
+  }),
   Second: text({ marginTop: 4, fontSize: 14, lineHeight: 20, color: isDark ? tokens['common-secondary'] : '#999999' }),
   Genders: view({
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { checkInfoFilled, pageNumbers } from '@/page/profile/register/complete/checkInfoFilled'
 import { changeSide, infosOf, type NewcomerInfo } from '@/page/profile/register/complete/newcomerInfo'
-import { nextPageOf } from '@/page/profile/register/complete/newcomerRoute'
+import { newcomerRoute, nextPageOf } from '@/page/profile/register/complete/newcomerRoute'
 
 const basic = { realname: '周一诺', gender: 2, province: '浙江', city: '杭州' }
 const { BasicInfo, CompanyPosition, ProfessionMajor, RichInfo } = pageNumbers
@@ -50,13 +50,13 @@ test('each side keeps its company or school, and the host hears of one', () => {
 })
 
 test.each([
-  [{ pageNumber: 1, continuous: 1 }, {}, 2],
+  [{ pageNumber: 1, continuous: '1' }, {}, 2],
   [{ pageNumber: 2, continuous: 1 }, {}, 3],
   [{ pageNumber: 2, continuous: 1 }, { identity_type: 4 }, undefined],
   [{ pageNumber: 3, continuous: 1 }, {}, undefined],
-  [{ pageNumber: 1 }, {}, undefined],
+  [{ pageNumber: 1, continuous: '0' }, {}, undefined],
 ])('after %j with %j comes page %s', (route, info, next) => {
-  const { nextPage } = nextPageOf({ ...route, uid: 1002 }, info) as { nextPage?: string }
+  const { nextPage } = nextPageOf(newcomerRoute({ ...route, uid: 1002 }) ?? {}, info) as { nextPage?: string }
   expect(nextPage).toBe(
     next &&
       `vornkelto://rct?pageNumber=${next}&component=RegisterProfileCompletePage&continuous=1&extra_window_notransparent=1&ignoreLogIn=1&uid=1002`,

@@ -1,21 +1,25 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, id, number, text } from '@/core/record/values'
 import { pageNumbers } from '@/page/profile/register/complete/checkInfoFilled'
 import { isStudying, type NewcomerInfo } from '@/page/profile/register/complete/newcomerInfo'
 import { stepLink } from '@/page/profile/register/nextStep'
 
+/** The next page gets it as it came. */
+const ifSet: Shape<boolean | number | string> = value =>
+  flag(value) ? (value as boolean | number | string) : undefined
+
 export const newcomerRoute = record({
   pageNumber: number,
   /** The pages follow one another. */
-  continuous: flag,
+  continuous: ifSet,
   uid: id,
   /** Stands for the login, which there is not yet. */
   register_token: text,
   pf_title: text,
   pf_sub_title: text,
   /** The newcomer says first what he is, on cards. */
-  identityStyle: flag,
+  identityStyle: ifSet,
   /** The region is guessed from it. */
   subMobile: text,
   pageAB: text,
