@@ -12,7 +12,7 @@ import { useCoinPurchase } from '@/page/growth/coin/useCoinPurchase'
 
 const route = record({ title: filledText, min_balance: number })
 
-const { Body, Title, Subtitle, Buy, Tips } = makeParts(tokens => ({
+const { Body, Title, Subtitle, Buy, Tips } = makeParts((tokens, isDark) => ({
   Body: scrollView({ flexGrow: 0, flexShrink: 1, paddingHorizontal: 12 }),
   Title: text({
     marginTop: 20,
@@ -29,7 +29,7 @@ const { Body, Title, Subtitle, Buy, Tips } = makeParts(tokens => ({
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
-    color: tokens['common-secondary'],
+    color: isDark ? tokens['common-secondary'] : '#6E727A',
   }),
   Buy: view({ marginTop: 16 }),
   Tips: view({ marginTop: 'auto', paddingTop: 20, paddingBottom: 28 }),
@@ -54,7 +54,7 @@ export default function KelcoinModal() {
           <CoinBuyButton {...purchase} />
         </Buy>
         <Tips>
-          <CoinTips />
+          <CoinTips onCard />
         </Tips>
       </Body>
     </PopupModal>

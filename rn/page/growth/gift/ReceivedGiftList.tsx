@@ -22,17 +22,17 @@ interface Props {
   nameType: number
 }
 
-const { List, Frame, Tile, Icon, Name, Sender, SenderName, Trigger } = makeParts(tokens => ({
+const { List, Frame, Tile, Icon, Name, Sender, SenderName, Trigger } = makeParts((tokens, isDark) => ({
   List: scrollView({ backgroundColor: tokens['bg-card'] }),
   Frame: view({ margin: 11 }),
-  Tile: view({ borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['tag-gray-bg'] }),
+  Tile: view({ borderRadius: 8, overflow: 'hidden', backgroundColor: isDark ? tokens['tag-gray-bg'] : '#F8F9FC' }),
   Icon: view({ position: 'absolute', top: 0, right: 0, left: 0 }),
   Name: part(GiftName, {
     marginTop: 4,
     fontSize: 12,
     lineHeight: 16,
     textAlign: 'center',
-    color: tokens['common-secondary'],
+    color: isDark ? tokens['common-secondary'] : '#6E727A',
   }),
   Sender: view({ flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 6 }),
   SenderName: text({ flexShrink: 1, fontSize: 12, lineHeight: 17, color: tokens['common-primary'] }),

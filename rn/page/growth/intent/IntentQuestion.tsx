@@ -37,10 +37,11 @@ interface Props {
   children?: ReactNode
 }
 
-const { Picture, Rows, Title, Subtitle, Row, Icon, Words, Option, Desc, Check, Empty } = makeParts(
+const { All, Picture, Rows, Title, Subtitle, Row, Icon, Words, Option, Desc, Check, Empty } = makeParts(
   (tokens, isDark) => ({
     Picture: image({ position: 'absolute', top: 0, width: '100%', height: 180, opacity: isDark ? 0.5 : 1 }),
-    Rows: scrollView({ paddingHorizontal: 16, paddingBottom: 24 }),
+    All: scrollView({ paddingBottom: 24 }),
+    Rows: view({ paddingHorizontal: 16 }),
     Title: text(
       { marginTop: 12, fontSize: 24, fontWeight: '600', lineHeight: 34, color: tokens['common-primary'] },
       { belowPicture: { marginTop: 72 } },
@@ -131,34 +132,36 @@ export function IntentQuestion({
   useBackButton(close)
   return (
     <Page showTitleBar={false}>
-      {picture ? <Picture source={picture} resizeMode="cover" /> : null}
-      <TitleBar
-        style={seeThrough}
-        leftComponent={<ImageIcon source={DefaultIcons.close} label="关闭" onPress={close} />}
-      />
-      <Rows>
-        <Title accessibilityRole="header" belowPicture={Boolean(picture)}>
-          {title}
-        </Title>
-        <Subtitle>{subtitle}</Subtitle>
-        {options.map(({ option, icon, desc, checked: isChosen }, index) => (
-          <Row
-            key={option}
-            accessibilityRole="checkbox"
-            aria-checked={isChosen}
-            activeOpacity={0.8}
-            chosen={isChosen}
-            onPress={() => onToggle(index)}
-          >
-            <Icon source={{ uri: icon }} />
-            <Words>
-              <Option>{option}</Option>
-              <Desc numberOfLines={1}>{desc}</Desc>
-            </Words>
-            {isChosen ? <Check source={checked} /> : <Empty />}
-          </Row>
-        ))}
-      </Rows>
+      <All>
+        {picture ? <Picture source={picture} resizeMode="cover" /> : null}
+        <TitleBar
+          style={seeThrough}
+          leftComponent={<ImageIcon source={DefaultIcons.close} label="关闭" onPress={close} />}
+        />
+        <Rows>
+          <Title accessibilityRole="header" belowPicture={Boolean(picture)}>
+            {title}
+          </Title>
+          <Subtitle>{subtitle}</Subtitle>
+          {options.map(({ option, icon, desc, checked: isChosen }, index) => (
+            <Row
+              key={option}
+              accessibilityRole="checkbox"
+              aria-checked={isChosen}
+              activeOpacity={0.8}
+              chosen={isChosen}
+              onPress={() => onToggle(index)}
+            >
+              <Icon source={{ uri: icon }} />
+              <Words>
+                <Option>{option}</Option>
+                <Desc numberOfLines={1}>{desc}</Desc>
+              </Words>
+              {isChosen ? <Check source={checked} /> : <Empty />}
+            </Row>
+          ))}
+        </Rows>
+      </All>
       <Actions>
         <ActionButton action={main} isMain />
         {second ? <ActionButton action={second} /> : null}

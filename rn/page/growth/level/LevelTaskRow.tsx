@@ -12,7 +12,7 @@ interface Props {
   extra?: ExposureTrackerProps['extra']
 }
 
-const { Row, Icon, Words, Title, Tag, Desc, Go } = makeParts(tokens => ({
+const { Row, Icon, Words, Title, Tag, Desc, Go } = makeParts((tokens, isDark) => ({
   Row: touchable(
     {
       flexDirection: 'row',
@@ -37,7 +37,7 @@ const { Row, Icon, Words, Title, Tag, Desc, Go } = makeParts(tokens => ({
     color: '#E88D0C',
     backgroundColor: '#FFEDCE',
   }),
-  Desc: text({ marginTop: 2, fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
+  Desc: text({ marginTop: 2, fontSize: 12, lineHeight: 17, color: isDark ? tokens['common-secondary'] : '#6E727A' }),
   Go: text({
     width: 63,
     borderRadius: 14,

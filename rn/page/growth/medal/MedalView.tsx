@@ -89,11 +89,14 @@ export const MedalView = observer(({ medal, desc, rules, onOpenWall }: Props) =>
   )
 })
 
+/** A link that brings no colour along is white on this ground. */
+const withWhiteLinks = (text?: string) => text?.replace(/<dref\b(?![^>]*\scs=)/g, '<dref cs=#FFFFFF')
+
 const RuleBlock = ({ title, text }: MedalInfo['rules'][number]) => (
   <>
     {title ? <RuleTitle accessibilityRole="header">{title}</RuleTitle> : null}
     <RuleText>
-      <MarkedText text={text} fontSize={14} lineHeight={20} textColor="#AFB1BC" />
+      <MarkedText text={withWhiteLinks(text)} fontSize={14} lineHeight={20} textColor="#AFB1BC" />
     </RuleText>
   </>
 )
