@@ -19,3 +19,21 @@ test('an answer that was asked for before a call does not undo its state', async
   await added
   expect(talents.map(talent => talent.virtualPhonebtnStatus?.call_state_new)).toEqual([6, 1])
 })
+
+test.each([
+  [{ result: 'ok', error_msg: '暂时无法拨打' }, '暂时无法拨打', '暂时无法拨打'],
+  [{ code: 0 }, '网络错误，请重试', '网络错误，请重试'],
+  [{ result: 'error', error_msg: '服务繁忙' }, '服务繁忙', undefined],
+])('states that the server does not tell change nobody: %j', async (reply, words, unlessRefused) => {
+  for (const [tellsRefusal, expected] of [
+    [true, words],
+    [false, unlessRefused],
+  ] as const) {
+    const host = startHost({ account: 'recruiter', answer: () => reply })
+    const talents: TalentItem[] = [{ uid: 1501 }]
+    await addPhoneStates(talents, { tellsRefusal })
+    await hostRests()
+    expect(host.overlays.toast?.text).toBe(expected)
+    expect(talents).toEqual([{ uid: 1501 }])
+  }
+})

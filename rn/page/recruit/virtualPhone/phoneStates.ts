@@ -4,9 +4,8 @@ import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChang
 
 type Id = number | string
 
-/** How several talents can be phoned, by their ids. Ask once for a page of people. */
-export async function getPhoneStates(uids: readonly Id[]): Promise<ReadonlyMap<string, VirtualPhoneStatus>> {
-  const { data } = await getVirtualBtnStatus({ data_version: '4.0', to_uids: uids.join(',') })
+/** How talents can be phoned, by their ids, as the server tells it. */
+export function readPhoneStates(data?: unknown): ReadonlyMap<string, VirtualPhoneStatus> {
   const entries = Array.isArray(data) ? data.flatMap(entry => Object.entries(Object(entry))) : []
   return new Map(
     entries.flatMap(([uid, value]) => {
@@ -15,6 +14,10 @@ export async function getPhoneStates(uids: readonly Id[]): Promise<ReadonlyMap<s
     }),
   )
 }
+
+/** Asks for them. Without an answer nothing is known. */
+export const getPhoneStates = async (uids: readonly Id[]) =>
+  readPhoneStates((await getVirtualBtnStatus({ data_version: '4.0', to_uids: uids.join(',') })).data)
 
 /** Asks how a talent can be phoned by now, and tells all open pages: a coupon was spent, or nobody knows whether it was. */
 export async function tellPhoneState(uid: Id) {

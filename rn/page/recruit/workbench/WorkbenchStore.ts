@@ -238,7 +238,7 @@ export class WorkbenchStore {
         this.tips.showRecomendToast(this.project_id)
       }
     }
-    addPhoneStates(list)
+    addPhoneStates(list, { tellsRefusal: false })
     return undefined
   }
 
