@@ -31,7 +31,7 @@ import {
 } from '@/page/recruit/home/recruiterTabRequests'
 import { StartDialogs } from '@/page/recruit/home/StartDialogs'
 import { fetchJobHoldNoticeState, markNoticeShown } from '@/page/recruit/limit/jobHoldNotice'
-import { showJobHoldNoticeDialog } from '@/page/recruit/limit/jobPostLimit'
+import { getJobHoldNotice, type JobLimitNotice, showJobHoldNoticeDialog } from '@/page/recruit/limit/jobPostLimit'
 import { teamChanged } from '@/page/recruit/recruiterBroadcasts'
 import { fetchRecruiterStatus, type RecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
 
@@ -80,7 +80,7 @@ export class RecruiterTab {
   readonly team: RecruiterTeam
   private readonly timers: ReturnType<typeof setTimeout>[] = []
   private inBadgeRequest = false
-  private holdNotice: Awaited<ReturnType<typeof fetchJobHoldNoticeState>> = {}
+  private holdNotice?: JobLimitNotice
 
   constructor(private readonly page: Page) {
     this.team = new RecruiterTeam({
@@ -161,7 +161,7 @@ export class RecruiterTab {
     const { release } = this.dialogs
     const options = { context, dot: pingWithSeat, sourcePage: 'recruiter_index', onCancel: release, onConfirm: release }
     if (!showJobHoldNoticeDialog(this.holdNotice, options)) return release()
-    markNoticeShown(this.holdNotice.job_hold_notice?.frequency_key, context)
+    markNoticeShown(this.holdNotice?.frequency_key, context)
   }
 
   /** What only the older face draws. None of it is missed when it fails. */
@@ -194,8 +194,8 @@ export class RecruiterTab {
     getVariables(switches).then(variables => this.take({ variables }))
     this.loadTabTip()
     fetchJobHoldNoticeState(this.page).then(reply => {
-      this.holdNotice = reply
-      if (reply.job_hold_notice) this.dialogs.offer('notice')
+      this.holdNotice = getJobHoldNotice(reply)
+      if (this.holdNotice) this.dialogs.offer('notice')
     })
     ifShowCareerVipDialog({ popup_fr: 'zhaopin' }).then(({ ret, pop_up }) => {
       if (ret !== 0 || !pop_up) return

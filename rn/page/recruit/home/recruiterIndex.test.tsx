@@ -69,14 +69,18 @@ test('a seat that was taken back leaves no list behind', async () => {
   await page.findByText('投递 35')
 })
 
-test.each(['recruiter', older] as const)(
-  '%s learns once, at the start, that open positions will be taken down',
-  async account => {
+test.each([
+  ['recruiter', 'in the reply'],
+  [older, 'as the reply'],
+] as const)(
+  '%s learns once, at the start, that open positions will be taken down, with the notice %s',
+  async (account, place) => {
     let marked = 0
-    const notice = { limited: 1, show_popup: 1, frequency_key: 'hold' }
+    const notice = { result: 'ok', limited: 1, show_popup: 1, frequency_key: 'hold' }
+    const state = place === 'as the reply' ? notice : { result: 'ok', job_hold_notice: notice }
     const answer = (path: string, reply: unknown) => {
       if (path.includes('mark_notice_shown')) marked += 1
-      return path.includes('notice_state') ? { result: 'ok', job_hold_notice: notice } : withoutMoving(path, reply)
+      return path.includes('notice_state') ? state : withoutMoving(path, reply)
     }
     const { host } = await openPage('RecruiterIndex', { account, answer })
     await expect.poll(() => host.overlays.shown).toMatchObject([{ title: '职位下线提醒' }])

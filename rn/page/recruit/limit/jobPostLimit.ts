@@ -58,7 +58,8 @@ export interface NoticeOptions {
 const takeDown = 'job_hold'
 const postLimit = 'job_post_limit'
 
-const getJobHoldNotice = (reply: unknown): JobLimitNotice | undefined => {
+/** The notice that open positions will be taken down, which a reply carries or is, if it is to be shown. */
+export const getJobHoldNotice = (reply: unknown): JobLimitNotice | undefined => {
   const notice = record({ job_hold_notice: jobLimitNotice })(reply)?.job_hold_notice ?? jobLimitNotice(reply) ?? {}
   const { limited, show_popup, limit_type } = notice
   return limited === 1 && show_popup === 1 && (!limit_type || limit_type === takeDown) ? notice : undefined
