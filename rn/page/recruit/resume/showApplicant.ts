@@ -1,10 +1,10 @@
 import { showTalent } from '@/page/recruit/card/showTalent'
-import { type CardPlace, cardFields, pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import { type CardPlace, pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { RC_STATUS_DEFAULT, VIEWED } from '@/page/recruit/recruiterConstants'
+import { getNewCommonPingData } from '@/page/recruit/resume/getNewCommonPingData'
 import { noteApplicant } from '@/page/recruit/resume/noteApplicant'
 import { tabOf } from '@/page/recruit/resume/openApplicant'
 import { processResume, type ResumeOptions } from '@/page/recruit/resume/processResume'
-import { TAB } from '@/page/recruit/talent/applicantTabs'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { TalentList } from '@/page/recruit/talent/TalentListContext'
 
@@ -21,8 +21,7 @@ export function showApplicant(talent: TalentItem, list: TalentList, { source, fr
   noteApplicant('resume_card_show', card)
   noteApplicant('profile_exposure', card, { exposure_channel: 'resume_handle' })
   showTalent(talent, list, place)
-  const isRead = fr === TAB.APPLY && { is_read: Number(talent.rstatus !== RC_STATUS_DEFAULT) }
+  const fields = getNewCommonPingData(talent, { ...list.facts(), fr })
   const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
-  const fields = { ...cardFields(talent, list.facts(), place), ...isRead, cmf_and_colleague }
-  pingWithSeat(`job_index_recruiter.${tabOf({ fr, subFr })}.card.show`, fields)
+  pingWithSeat(`job_index_recruiter.${tabOf({ fr, subFr })}.card.show`, { ...fields, cmf_and_colleague })
 }

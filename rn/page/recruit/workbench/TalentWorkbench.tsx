@@ -18,6 +18,7 @@ import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { openPublishJobForm } from '@/page/recruit/openPublishJobForm'
 import { ApplicantResumeCard } from '@/page/recruit/resume/ApplicantResumeCard'
+import { getNewCommonPingData } from '@/page/recruit/resume/getNewCommonPingData'
 import { NotFitProvider } from '@/page/recruit/resume/NotFitProvider'
 import { APPLY_TAB_KEY, INAPPROPRIATE_TAB, TAB } from '@/page/recruit/talent/applicantTabs'
 import { changeTalent } from '@/page/recruit/talent/followTalents'
@@ -70,7 +71,7 @@ const statuses: Record<number, string | undefined> = {
 }
 
 /** What the records of a tab's cards have in common. */
-function getNewCommonPingData({ selectTab, filter, positionTotal }: WorkbenchStore) {
+function pingDataOf({ selectTab, filter, positionTotal }: WorkbenchStore) {
   if (selectTab === TAB.RECOMMEND) return { have_job: Number(positionTotal > 0) }
   return selectTab === TAB.APPLY ? { status: statuses[filter.rtype ?? 0] ?? 'pending' } : {}
 }
@@ -105,6 +106,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
 
   const showMoves = useEffectEvent((talent: TalentItem) => setMoves({ talent, isOpen: true }))
 
+  const pingData = pingDataOf(store)
   const hasAd = Boolean(bannerData?.ad_list?.length)
   const rows = useMemo(() => workbenchRows({ dataList, hasAd, last_viewed }), [dataList, hasAd, last_viewed])
   // Under the pinned tabs the new rows begin at their top.
@@ -152,11 +154,11 @@ export const TalentWorkbench = observer(function TalentWorkbench({
       pingScene={scenes[fr]}
       fr={fr}
       position={selectPosition}
-      pingData={getNewCommonPingData(store)}
+      pingData={pingData}
       talentBankFeature
       openGroups={talent =>
         showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }), {
-          widgetParams: getNewCommonPingData(store),
+          widgetParams: getNewCommonPingData(talent, { position: selectPosition, pingData, fr }),
         })
       }
     >
