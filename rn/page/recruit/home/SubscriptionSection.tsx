@@ -13,7 +13,7 @@ import { isFull } from '@/page/recruit/subscription/subscriptions'
 import { TalentSubscribeItem } from '@/page/recruit/subscription/TalentSubscribeItem'
 
 const { Section, Head, Title, Add, AddWords, Rows, Wide } = makeParts(tokens => ({
-  Section: view({ paddingTop: 16, paddingHorizontal: 12 }, { isLow: { marginBottom: 100 } }),
+  Section: view({ marginBottom: 10, paddingTop: 16, paddingHorizontal: 12 }, { isLow: { marginBottom: 100 } }),
   Head: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12 }),
   Title: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
   Add: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),

@@ -28,7 +28,7 @@ const { Row, Lines, Heading, Title, Facts, Fact, Divider, More } = makeParts(tok
     { flexShrink: 1, fontSize: 15, lineHeight: 21, color: tokens['common-primary'] },
     { chosen: { color: tokens['common-blue'] } },
   ),
-  Facts: view({ flexDirection: 'row', alignItems: 'center', marginTop: 8 }),
+  Facts: view({ flexDirection: 'row', alignItems: 'center', marginTop: 12 }),
   Fact: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
   Divider: view({ width: 1, height: 10, marginHorizontal: 4, backgroundColor: tokens['common-border'] }),
   More: view({ marginRight: 2 }),

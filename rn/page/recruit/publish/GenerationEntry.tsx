@@ -40,6 +40,7 @@ export function GenerationEntry() {
         event="publish_job_form.description_ai.button.click"
         exposureKey={String(uid ?? u)}
         actionType="click"
+        exposure={false}
       >
         <Press hitSlop={10} onPress={() => handleClickItem(store, 'description')}>
           <Pill colors={['#4C85FF', '#9C66FF']} start={left} end={right}>

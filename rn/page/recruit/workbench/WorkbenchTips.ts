@@ -8,6 +8,8 @@ import { getCache } from '@/core/storage/hostStorage'
 import { RC_STATUS_ADOPT, RC_STATUS_INAPPROPRIATE } from '@/page/recruit/recruiterConstants'
 import { fetchAiRecBadge } from '@/page/recruit/resume/aiTalentApi'
 
+// The list is to be seen first.
+const noticeDelay = 1000
 const noticeTime = 3000
 
 const highlightKey = (status: number) => `show_highlight_type_${status}`
@@ -70,8 +72,8 @@ export class WorkbenchTips {
     const count = await fetchAiRecBadge({ project_id }).catch(() => 0)
     if (count <= 0) return
     KeltoNative.putCache?.(noticeKey, today)
-    runInAction(() => (this.showRecomendNumber = count))
-    this.later(noticeTime, () => runInAction(() => (this.showRecomendNumber = 0)))
+    this.later(noticeDelay, () => runInAction(() => (this.showRecomendNumber = count)))
+    this.later(noticeDelay + noticeTime, () => runInAction(() => (this.showRecomendNumber = 0)))
   }
 
   private later(time: number, run: () => void) {
