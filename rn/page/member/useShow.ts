@@ -19,7 +19,7 @@ export function useShow(key: unknown) {
     select_text: current.select_text,
     changeSelectText: (select_text: readonly string[]) => change({ select_text }),
     desc,
-    changeDesc: (text = '') => setDesc(text.trim().slice(0, longest)),
+    changeDesc: (text?: string | null) => setDesc((text ?? '').trim().slice(0, longest)),
     show: current.show,
     changeShow: (show: boolean) => change({ show }),
   }

@@ -30,7 +30,7 @@ export const CountdownStyles = makeParts((tokens, isDark) => ({
   TimeItem: text({ fontSize: scaleSize(32), fontWeight: 'bold', color: '#15161f' }),
   TimeItemDividerWrap: view({ alignItems: 'center', justifyContent: 'center', height: vwv(50) }),
   TimeItemDivider: text({
-    marginTop: -vwv(4),
+    top: -vwv(2),
     fontSize: vwv(32),
     fontWeight: 'bold',
     color: isDark ? tokens['common-primary'] : '#15161f',

@@ -21,5 +21,5 @@ export const PayMethodListStyles = makeParts(tokens => ({
   PayMethodTitle: text({ flexShrink: 1, fontSize: 14, lineHeight: 20, color: tokens['common-primary'] }),
   PayMethodRight: view({ marginLeft: 8 }),
   PayMethodChecked: image(mark),
-  PayMethodUnchecked: view({ ...mark, borderRadius: 8, borderWidth: 1, borderColor: tokens['common-tertiary'] }),
+  PayMethodUnchecked: view({ ...mark, borderRadius: 8, borderWidth: 1, borderColor: tokens['common-disabled'] }),
 }))

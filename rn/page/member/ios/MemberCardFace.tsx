@@ -13,9 +13,10 @@ interface Props {
   children?: ReactNode
 }
 
-const { Face, Ground, Name, Desc, Foot, Price } = makeParts(() => ({
+const { Face, Ground, Dimmer, Name, Desc, Foot, Price } = makeParts(() => ({
   Face: view({ justifyContent: 'space-between', minHeight: 148, padding: 20, borderRadius: 12, overflow: 'hidden' }),
   Ground: image(covering),
+  Dimmer: view({ ...covering, backgroundColor: 'rgba(51, 35, 27, 0.88)' }),
   Name: text({ fontSize: 20, lineHeight: 28, fontWeight: '600' }),
   Desc: text({ marginTop: 4, fontSize: 13, lineHeight: 18 }),
   Foot: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 16 }),
@@ -24,10 +25,11 @@ const { Face, Ground, Name, Desc, Foot, Price } = makeParts(() => ({
 
 /** A kind of membership as a card: its name, what it is for, and its price. */
 export function MemberCardFace({ card: { mem_id, mem_card = {} }, children }: Props) {
-  const { ground, title, desc, price } = memberCardLook(mem_id)
+  const { ground, isDimmed, title, desc, price } = memberCardLook(mem_id)
   return (
     <Face>
       <Ground source={ground} resizeMode="cover" />
+      {isDimmed ? <Dimmer /> : null}
       <View>
         <Name numberOfLines={1} style={{ color: title }}>
           {mem_card.name}

@@ -1,5 +1,4 @@
 import type { ImageSourcePropType } from 'react-native'
-import { MemId } from '@/components/member/MemId'
 import cardGold from '@/resource/member/centre/cardGold.png'
 import cardNavy from '@/resource/member/centre/cardNavy.png'
 import cardTeal from '@/resource/member/centre/cardTeal.png'
@@ -18,19 +17,20 @@ export const URL_MAP: Partial<Record<string, ImageSourcePropType>> = {
   8: cardViolet,
 }
 
+const onGold = { title: '#754503', desc: '#754503', price: '#754503', btn_text: '#f7e3c6', btn: ['#844600', '#583401'] }
+
 /** The colours of a card's words. */
 export function getMemberCardColors(mem_id?: number) {
-  if (mem_id === 2 || mem_id === 9) {
-    return { title: '#754503', desc: '#754503', price: '#754503', btn_text: '#f7e3c6', btn: ['#844600', '#583401'] }
-  }
+  if (mem_id === 2 || mem_id === 9) return onGold
   if (mem_id === 6) {
     return { title: '#fff', desc: '#fff', price: '#ffe8c1', btn_text: '#724804', btn: ['#f3dfb3', '#f2e7ce'] }
   }
   return { title: '#ffdfb1', desc: '#edcd9f', price: '#edcd9f', btn_text: '#573300', btn: ['#e6ba7c', '#f5d2a2'] }
 }
 
-/** Both. Words on the golden card are dark, whatever the kind: light ones could not be read there. */
+/** Both. Light words could not be read on the golden card: it is dimmed for them. */
 export function memberCardLook(mem_id = 0) {
   const ground = URL_MAP[mem_id] ?? cardGold
-  return { ground, ...getMemberCardColors(ground === cardGold ? MemId.Business : mem_id) }
+  const colors = getMemberCardColors(mem_id)
+  return { ground, isDimmed: ground === cardGold && colors !== onGold, ...colors }
 }

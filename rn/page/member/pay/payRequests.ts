@@ -36,7 +36,7 @@ const payInfo = record({
   tryInfo: asItCame<TryMember>(),
   balance: number,
   oneMonthPrice: number,
-  variables: asItCame<Record<string, string>>(),
+  variables: record({}) as Shape<Record<string, string>>,
 })
 
 export const getPayInfo = (params: object) => kel_get(Api.GetPayH5Info, params, HOST).then(readAs(payInfo))

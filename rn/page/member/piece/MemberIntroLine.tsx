@@ -6,6 +6,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { KeywordHighlightText } from '@/components/text/KeywordHighlightText'
 import { useTheme } from '@/components/theme/useTheme'
+import { text } from '@/core/record/values'
 import { memberColor } from '@/styles/member/memberColor'
 
 interface Props {
@@ -25,7 +26,7 @@ const { Row, Mark, Words } = makeParts(() => ({
 /** What a member says of himself in one sentence, as long as the membership lasts. */
 export function MemberIntroLine({ contact, icon, text_style, number_of_lines = 2, highlight_words = [] }: Props) {
   const { tokens, isDark } = useTheme()
-  const sentence = contact?.one_sentence?.trim()
+  const sentence = text(contact?.one_sentence)?.trim()
   if (!sentence || Number(contact?.mem_st) !== 1) return null
   return (
     <Row>

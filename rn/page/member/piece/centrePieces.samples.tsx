@@ -30,7 +30,7 @@ const samples: Samples[] = [
     states: {
       三张卡: onStage(
         <HorizontalStrip>
-          {[2, 3, 8].map(mem_id => (
+          {[2, 3, 12].map(mem_id => (
             <MemberCardFace
               key={mem_id}
               card={{ mem_id, mem_card: { name: '会员', desc: '解锁高端人脉', cost: 98 } }}

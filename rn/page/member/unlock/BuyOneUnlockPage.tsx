@@ -38,7 +38,10 @@ export default function BuyOneUnlockPage() {
   return (
     <Page
       CustomTitleBar={
-        <TitleBar title="人脉解锁包" rightComponent={<MemberPurchaseButton price={price_text} fr={fr} />} />
+        <TitleBar
+          title="人脉解锁包"
+          rightComponent={<MemberPurchaseButton price={price_text} loading={!data && loading} fr={fr} />}
+        />
       }
       loaderStatus={data ? 'success' : failed}
       loaderErrorTitle={error ?? undefined}

@@ -25,8 +25,16 @@ export const { MemberButton, MemberButtonText } = makeParts((_tokens, isDark) =>
   }),
 }))
 
+interface Props {
+  /** Of the packs, in words. */
+  price?: string
+  /** The page does not know the price yet: the record that tells it waits. */
+  loading: boolean
+  fr: string
+}
+
 /** Leads from single unlocks to a membership, which brings some every month. */
-export function MemberPurchaseButton({ price, fr }: { price?: string; fr: string }) {
+export function MemberPurchaseButton({ price, loading, fr }: Props) {
   const page = usePageContext()
   const { data: card } = useMyCard()
   const open = () =>
@@ -35,7 +43,7 @@ export function MemberPurchaseButton({ price, fr }: { price?: string; fr: string
       screenRoute('MemberPayPop', { target_mem_id: membershipFor(card), fr, animation_disabled: 1, transparent: 1 }),
     )
   return (
-    <ExposureTracker event="buy_one_unlock.top.mem_buy_btn" once extra={{ price, fr }}>
+    <ExposureTracker event="buy_one_unlock.top.mem_buy_btn" once exposure={!loading} extra={{ price, fr }}>
       <MemberButton activeOpacity={0.8} hitSlop={8} onPress={open}>
         <MemberButtonText>购买会员</MemberButtonText>
       </MemberButton>

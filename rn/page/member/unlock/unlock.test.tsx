@@ -49,6 +49,9 @@ test('the pack on the button is ordered once for two taps; every page hears of i
   expect(toast()).toContain('购买成功')
   const orders = asked(page, 'package_pre_pay')
   expect(orders).toHaveLength(1)
+  expect(asked(page, 'mem_buy_btn.show').map(({ detail }) => detail)).toEqual([
+    expect.objectContaining({ price: '低至 5.6 元/次', fr: 'search' }),
+  ])
   const reply = { pay_type: 'ali_app', pay_info: { subject: '10次人脉解锁', amount: 68 } }
   expect(orders[0]).toMatchObject({ detail: { reply } })
 })

@@ -81,7 +81,7 @@ export function MemberTalkCarousel({ cur_mem_id }: Props) {
         keyExtractor={keyOf}
         renderItem={renderStory}
         itemWidth={scaleSize(580)}
-        inset={16}
+        inset={scaleSize(40)}
         style={{ marginTop: 12, marginHorizontal: -16 }}
       />
     </SectionCard>

@@ -9,14 +9,19 @@ interface Equity {
 }
 
 export const { Main, EquityList, EquityItem, EquityIcon, EquityContent, EquityTitle, EquitySubTitle } = makeParts(
-  tokens => ({
+  (tokens, isDark) => ({
     Main: view({ padding: 16, borderRadius: 12, backgroundColor: tokens['bg-card'] }),
     EquityList: view({}),
     EquityItem: view({ flexDirection: 'row', alignItems: 'center', marginTop: 16 }, { is_first: { marginTop: 0 } }),
     EquityIcon: netImage({ width: 40, height: 40, borderRadius: 20 }),
     EquityContent: view({ flex: 1, marginLeft: 12 }),
     EquityTitle: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
-    EquitySubTitle: text({ marginTop: 2, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
+    EquitySubTitle: text({
+      marginTop: 2,
+      fontSize: 13,
+      lineHeight: 18,
+      color: isDark ? tokens['common-secondary'] : '#6e727a',
+    }),
   }),
 )
 

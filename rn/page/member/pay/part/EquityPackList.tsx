@@ -32,6 +32,7 @@ export function EquityPackList() {
             item={pack}
             isChosen={pack === chosen}
             inCoins={inCoins}
+            hasDesc={false}
             onChoose={choose}
           />
         ))}

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { scaleSize } from '@/components/scale/design750'
 import { formatCost } from '@/core/member/formatCost'
 import { yuanText } from '@/page/member/pay/model/yuanText'
 import { badgeOf, OfferBadge } from '@/page/member/pay/part/OfferBadge'
@@ -17,7 +18,7 @@ interface Props<Item> {
   isWide?: boolean
   /** Of an iPhone's shop. */
   inCoins?: boolean
-  /** Says in the card what the offer has, where nothing else does. */
+  /** Whether the card says what the offer has: not where that stands below it. */
   hasDesc?: boolean
 }
 
@@ -41,7 +42,7 @@ const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makePart
       minHeight: 116,
       paddingVertical: 12,
       paddingHorizontal: 6,
-      borderRadius: 8,
+      borderRadius: 4,
       borderWidth: 1,
       borderColor: tokens['common-border'],
       backgroundColor: tokens['bg-card'],
@@ -80,9 +81,13 @@ const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makePart
       fontSize: 20,
       lineHeight: 26,
       fontWeight: '600',
-      color: isDark ? memberColor.champagne : memberColor.brown,
+      letterSpacing: scaleSize(1.52),
+      color: isDark ? memberColor.champagne : '#5C3A12',
     },
-    { wide: { marginTop: 0 } },
+    {
+      chosen: { color: isDark ? memberColor.champagne : memberColor.brown },
+      wide: { marginTop: 0, letterSpacing: 0 },
+    },
   ),
   Before: text({ fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through', color: tokens['common-secondary'] }),
   Strip: view(
@@ -95,15 +100,22 @@ const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makePart
       justifyContent: 'center',
       height: 30,
       paddingHorizontal: 6,
-      borderBottomLeftRadius: 7,
-      borderBottomRightRadius: 7,
+      borderBottomLeftRadius: 4,
+      borderBottomRightRadius: 4,
     },
     {
-      chosen: { backgroundColor: isDark ? 'rgba(237, 205, 159, 0.2)' : '#FFDF99' },
+      chosen: {
+        borderBottomLeftRadius: 2,
+        borderBottomRightRadius: 2,
+        backgroundColor: isDark ? 'rgba(237, 205, 159, 0.2)' : '#FFDF99',
+      },
       wide: { alignItems: 'flex-end', paddingHorizontal: 16, backgroundColor: 'transparent' },
     },
   ),
-  StripText: text({ fontSize: 11, lineHeight: 16, color: isDark ? memberColor.champagne : memberColor.gold }),
+  StripText: text(
+    { fontSize: 11, lineHeight: 16, color: isDark ? memberColor.champagne : memberColor.gold },
+    { wide: { color: isDark ? memberColor.champagne : '#AD650099' } },
+  ),
   Light: text({ color: isDark ? '#FFB999' : '#FF4800' }),
 }))
 
@@ -114,7 +126,7 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
   onChoose,
   isWide,
   inCoins = false,
-  hasDesc = false,
+  hasDesc = true,
 }: Props<Item>) {
   const { title, cost, desc } = item
   const price = formatCost(item)
@@ -130,15 +142,19 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
       onPress={() => onChoose?.(item)}
     >
       <Column chosen={isChosen} wide={isWide}>
-        <Title numberOfLines={isWide ? 1 : 2} wide={isWide} chosen={isChosen}>
+        <Title numberOfLines={1} wide={isWide} chosen={isChosen}>
           {title}
         </Title>
-        <Price wide={isWide}>{inCoins ? `${price}栖点` : yuanText(price, 0, '¥')}</Price>
+        <Price chosen={isChosen} wide={isWide}>
+          {inCoins ? `${price}栖点` : yuanText(price, 0, '¥')}
+        </Price>
         {cost && cost > price ? <Before>{yuanText(cost, 0, '¥')}</Before> : null}
       </Column>
       {strip ? (
         <Strip chosen={isChosen} wide={isWide}>
-          <StripText numberOfLines={1}>{strip}</StripText>
+          <StripText numberOfLines={1} wide={isWide}>
+            {strip}
+          </StripText>
         </Strip>
       ) : null}
       {badge ? <OfferBadge badge={badge} /> : null}

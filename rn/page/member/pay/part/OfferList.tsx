@@ -43,7 +43,7 @@ function OfferTile({ offer, place, mem_id, onChoose }: TileProps) {
       exposureKey={`${mem_id} ${place}`}
       extra={offerFields(offer, { place, isChosen, mem_id, fr })}
     >
-      <OfferItemCard item={offer} isChosen={isChosen} onChoose={onChoose} />
+      <OfferItemCard item={offer} isChosen={isChosen} onChoose={onChoose} hasDesc={false} />
     </ExposureTracker>
   )
 }

@@ -27,7 +27,11 @@ const { Row, Price, Before } = makeParts((tokens, isDark) => ({
     fontWeight: '600',
     color: isDark ? memberColor.champagne : memberColor.brown,
   }),
-  Before: text({ fontSize: 13, textDecorationLine: 'line-through', color: tokens['common-tertiary'] }),
+  Before: text({
+    fontSize: 13,
+    textDecorationLine: 'line-through',
+    color: isDark ? tokens['common-tertiary'] : '#999',
+  }),
 }))
 
 /** What is in front costs, and what it would cost without the coupon. */

@@ -10,5 +10,5 @@ const { Box } = makeParts(() => ({ Box: view({ paddingTop: 8 }) }))
 export function SingleEquity() {
   const pack = useMemberPay(state => state.select_equity_item)
   const inCoins = useMemberPay(costsCoins)
-  return <Box>{pack ? <OfferItemCard item={pack} isChosen isWide inCoins={inCoins} hasDesc /> : null}</Box>
+  return <Box>{pack ? <OfferItemCard item={pack} isChosen isWide inCoins={inCoins} /> : null}</Box>
 }

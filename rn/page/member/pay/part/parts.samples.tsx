@@ -111,8 +111,8 @@ const samples: Samples[] = [
     name: 'OfferItemCard',
     states: {
       平常: <OfferItemCard item={{ title: '1个月', cost: 98 }} isChosen={false} />,
-      说明在内: <OfferItemCard item={{ title: '3个月', cost: 264.6, tag: '热卖', desc: perDay }} isChosen hasDesc />,
-      整行: <OfferItemCard item={{ title: '3次极速联系', cost: 9.9, desc: perDay }} isChosen isWide hasDesc />,
+      说明在内: <OfferItemCard item={{ title: '3个月', cost: 264.6, tag: '热卖', desc: perDay }} isChosen />,
+      整行: <OfferItemCard item={{ title: '3次极速联系', cost: 9.9, desc: perDay }} isChosen isWide />,
     },
   },
   samplesOf(TwoTabs, { 左边: { names: ['VIP会员', '加好友'], active: 0, onChange: () => {} } }),

@@ -167,3 +167,8 @@ test('of a right that nobody can be asked about nothing is left', async () => {
   expect(await getEquityLeft({ equity_type: 'uh' })).toMatchObject({ equity_left: 0 })
   expect(await getEquityLeft({})).toEqual({})
 })
+
+test('offers are sold though the remote variables are nothing', async () => {
+  const { state } = await openSale(() => payInfo(offers, { variables: null }))
+  expect(state().select_offer_item).toMatchObject({ mem_id: 3 })
+})

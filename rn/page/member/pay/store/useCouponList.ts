@@ -17,7 +17,10 @@ import type { MemberPayDispatch } from '@/page/member/pay/store/MemberPayState'
 const route = record({ fr: text })
 
 /** The coupon page has chosen one for the offer, or taken it away. */
-export const couponChosen = broadcastOf({ action: BroadcastEvent.SelectBuyVipCoupon, data: coupon })
+export const couponChosen = broadcastOf({
+  action: BroadcastEvent.SelectBuyVipCoupon,
+  data: chosen => coupon(chosen) ?? {},
+})
 export const couponCleared = broadcastOf({ action: BroadcastEvent.ClearBuyVipCoupon, data: readRecord })
 export const refreshCoupons = broadcastOf({ action: BroadcastEvent.RefreshCouponList, data: readRecord })
 
