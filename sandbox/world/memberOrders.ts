@@ -24,6 +24,9 @@ export function purseOf(world: World, member: number) {
 const patience = { soon: 3, late: 12, never: Number.POSITIVE_INFINITY }
 export type Confirmation = keyof typeof patience
 
+/** What the balance pays asks nobody how it ends: that depends on the member. Others wait as for any payment. */
+export const balanceConfirms: Partial<Record<number, Confirmation>> = { 1018: 'late', 1025: 'never' }
+
 interface MemberOrder {
   member: number
   /** A kind of membership, or the kind of right that a pack holds. */

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { offersFor } from '../../world/memberCards'
 import { packsOnSale } from '../../world/memberOffers'
-import { addOrder, askForOrder, payOrder, purseOf } from '../../world/memberOrders'
+import { addOrder, askForOrder, balanceConfirms, payOrder, purseOf } from '../../world/memberOrders'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { coupons } from './sale'
@@ -35,7 +35,7 @@ function answerOrder(c: Context<ApiEnv>, { title, cost, ...goods }: Wanted) {
     const purse = purseOf(world, member.id)
     if (purse.yuan < cost) throw new ApiError(30071, '余额不足')
     purse.yuan -= cost
-    payOrder(world, order)
+    payOrder(world, order, balanceConfirms[member.id])
   }
   const address = `${AppConfig.node}pay/wechat?order=${order}`
   const pay_info = pay_type === 'wx_app_sign' ? address : { order, subject: title, amount: cost }
