@@ -3,7 +3,6 @@ import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
-import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
@@ -14,6 +13,7 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { IntentQuestion } from '@/page/growth/intent/IntentQuestion'
 import { getModalInfos } from '@/page/growth/intent/intentApi'
 import { guideKindOf } from '@/page/growth/intent/intentOptions'
+import { leaveQuestion } from '@/page/growth/intent/leaveQuestion'
 import { useGiftVisit } from '@/page/growth/intent/useGiftVisit'
 import { useOfferQuestion } from '@/page/growth/intent/useOfferQuestion'
 
@@ -42,7 +42,7 @@ export default function GrowthRegistryToVipAction() {
   const goToWechat = () => {
     openSchema(react_id, modalInfo?.url)
     ping('opinion_inquiries.wechat_guide.wechat_guide.click', { type: kind })
-    goBack(react_id, opening)
+    leaveQuestion(react_id, opening)
   }
   // While the guide closes it can still be tapped: the first answer counts.
   const answerGuide = useTapOnce((isWanted: boolean) => {

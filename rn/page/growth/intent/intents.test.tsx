@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { hostRests } from '@test/hostRests'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { act, fireEvent, waitFor } from '@testing-library/react'
@@ -94,6 +95,14 @@ test('the recall tells how many positions there are, and lets everybody look aro
   fireEvent.click(page.getByText('先随便逛逛'))
   await waitFor(() => expect(page.host.pages.pages.some(({ react_id }) => react_id === page.react_id)).toBe(false))
   expect(intents).toEqual([])
+})
+
+test('a host that closes only the page in front leaves the question beneath the home', async () => {
+  const { host, getByLabelText } = await openPage('GrowthRegistryToVipAction', { without: ['close_self'] })
+  fireEvent.click(getByLabelText('关闭'))
+  await waitFor(() => expect(host.log.entries.map(({ title }) => title)).toContain('open_schema'))
+  await hostRests()
+  expect(host.log.entries.map(({ title }) => title)).not.toContain('close')
 })
 
 testDamagedReplies('user/guide', answer => openPage('GrowthRegistryToVipAction?abTest=2', { answer }))

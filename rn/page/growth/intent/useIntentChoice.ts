@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { toast } from '@/core/message/toast'
-import { goBack } from '@/core/navigation/goBack'
 import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { sendConfirmOption } from '@/page/growth/intent/intentApi'
 import { chosenOf, type IntentOption, intentRecord, toggled } from '@/page/growth/intent/intentOptions'
+import { leaveQuestion } from '@/page/growth/intent/leaveQuestion'
 
 /** What is chosen on the question, and the ways on from it. */
 export function useIntentChoice(makeOptions: () => IntentOption[]) {
@@ -24,7 +24,7 @@ export function useIntentChoice(makeOptions: () => IntentOption[]) {
     sendChoice: () => void sendConfirmOption(intentRecord(auth_info.u, selectOptions)),
     leaveTo(schema: string) {
       openSchema(react_id, schema)
-      goBack(react_id)
+      leaveQuestion(react_id)
     },
   }
 }
