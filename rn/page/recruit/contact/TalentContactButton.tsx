@@ -21,6 +21,8 @@ interface Props extends CardPlace {
   item: TalentItem
   cardScene?: string
   isV41?: boolean
+  /** Where a chat that is known to have begun goes on without asking the server. */
+  onContinueChat?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -44,6 +46,7 @@ export const TalentContactButton = observer(function TalentContactButton({
   item_no,
   cardScene,
   isV41 = false,
+  onContinueChat,
   style,
 }: Props) {
   const context = usePageContext()
@@ -86,12 +89,14 @@ export const TalentContactButton = observer(function TalentContactButton({
       return !canSend
     }
     const chat = () => {
+      if (item.has_direct_oppo && onContinueChat) return onContinueChat()
       // One that has begun goes on without another.
       if (type === 'al_dc' && list.allowance().canSend === false) {
         return openMessageBox(context, { id: uid, from: pingScene })
       }
       if (isUsedUp()) return
       const onBegun = (chat: object) => {
+        list.change(item, { has_direct_oppo: true })
         common('jobs_candidate_card_dc_chat')
         common(pingData.eventName || 'job_talent_signal_direct_chat_success', {
           action_type: 'direct_chat_success',

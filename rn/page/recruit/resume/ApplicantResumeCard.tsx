@@ -9,8 +9,10 @@ import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
 import { TalentTags } from '@/page/recruit/card/TalentTags'
 import type { PhoneVariant } from '@/page/recruit/contact/askForPhone'
+import { openMessageBox } from '@/page/recruit/contact/openTalentChat'
 import { TalentContactButton } from '@/page/recruit/contact/TalentContactButton'
 import { DecisionButtons } from '@/page/recruit/resume/DecisionButtons'
+import { noteApplicant } from '@/page/recruit/resume/noteApplicant'
 import { openApplicant } from '@/page/recruit/resume/openApplicant'
 import { showApplicant } from '@/page/recruit/resume/showApplicant'
 import { useResumeSource } from '@/page/recruit/resume/useResumeSource'
@@ -47,7 +49,8 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
   updateReadStatus,
   onShowMoves,
 }: Props) {
-  const { auth_info } = usePageContext()
+  const page = usePageContext()
+  const { auth_info } = page
   const list = useTalentList()
   const source = useResumeSource('recruit_resume')
   const isApplicant = fr === TAB.APPLY
@@ -59,6 +62,11 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
     const showRead = Boolean(updateReadStatus)
     openApplicant({ auth_info, talent: item, list, fr, subFr, size, showRead, ...place })
   }
+  const continueChat = () => {
+    const card = { talent: item, list, fr, ...place }
+    noteApplicant('jobs_candidate_card_continue_chat', card, { scene: 'resume_list' })
+    openMessageBox(page, { id: item.uid, fr: 'resume_handle' })
+  }
   return (
     <TalentCardFrame
       item={item}
@@ -67,7 +75,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
       footer={
         <>
           {isApplicant ? <DecisionButtons item={item} fr={fr} {...place} /> : null}
-          <TalentContactButton item={item} cardScene={fr} isV41 {...place} />
+          <TalentContactButton item={item} cardScene={fr} isV41 onContinueChat={continueChat} {...place} />
         </>
       }
       onShow={() => showApplicant(item, list, { source, fr, subFr, ...place })}

@@ -110,12 +110,14 @@ test('once a position has no more applicants, those of all positions follow by t
 })
 
 test('the bar tells the host that a résumé was read, and then what was decided', async () => {
-  const page = await openPage('ResumeSlideList', { account })
+  const page = await openPage('ResumeSlideList?index=4', { account })
   const sent = () =>
     page.host.log.entries.flatMap(({ title }) => /resume.has.read|broadcast_process_resume\b/.exec(title)?.[0] ?? [])
   const [pass] = await page.findAllByRole('button', { name: '通过初筛' })
   fireEvent.click(pass as HTMLElement)
   await expect.poll(sent).toEqual(['resume.has.read', 'broadcast_process_resume'])
+  const { detail } = page.host.log.entries.find(({ title }) => title === 'broadcast_process_resume_detail') ?? {}
+  expect(detail).toMatchObject({ uid: 1501, ptype: 1, ejid: 'job-61014', index: 4, recent_dc_chat1: 0 })
   // On a team workbench the card stays, with what can be done next.
   await expect.poll(() => page.getAllByRole('button', { name: '通过初筛' })).not.toContain(pass)
 })

@@ -21,6 +21,9 @@ export function changeTalent(talents: readonly TalentItem[], uid: Id, fields: Pa
 /** A chat has begun: the next tap goes on with it. */
 export const chatted = { contact_btn_type: 2, recent_dc_chat: 1, button_type: 'al_dc' } satisfies Partial<TalentItem>
 
+/** The contact button that offers a first chat. */
+const canBegin = 4
+
 const phoneFields = ['call_state_new', 'call_state', 'reach_type', 'call_tip_new', 'verify_status', 'reach_id'] as const
 
 /** The application that a message is about: the same person may have sent others. */
@@ -30,7 +33,10 @@ export const isApplication = (talent: TalentItem, { uid, ejid = '' }: Pick<Handl
 function takeResume(talent: TalentItem, { ptype, group_name, no_chat, ...chat }: HandledResume) {
   const rstatus = statusAfter(ptype)
   if (rstatus !== undefined) Object.assign(talent, { rtype: Number(ptype), rstatus })
-  if (chat.recent_dc_chat || chat.recent_dc_chat1) talent.has_direct_oppo = true
+  if (chat.recent_dc_chat || chat.recent_dc_chat1) {
+    Object.assign(talent, { has_direct_oppo: true, recent_dc_chat: 1 })
+    if (talent.contact_btn_type === canBegin) Object.assign(talent, chatted)
+  }
   if (group_name !== undefined) talent.group_name = group_name
   if (Number.isInteger(no_chat)) talent.no_chat = no_chat
 }

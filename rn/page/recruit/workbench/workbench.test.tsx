@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
@@ -25,6 +26,12 @@ test('a recruiter begins a chat with an applicant once, and the button says so',
   await expect.poll(() => page.host.pages.front?.target).toMatch(/messagebox\?id=1501&mid=91501/)
   expect(page.host.pages.pages).toHaveLength(2)
   await expect.poll(() => first?.textContent).toBe('继续沟通')
+
+  const asked = () => page.host.log.entries.filter(({ title }) => title.includes('getDirectChat')).length
+  passTime(1000)
+  fireEvent.click(first as HTMLElement)
+  await expect.poll(() => page.host.pages.front?.target).toMatch(/messagebox\?id=1501&fr=resume_handle/)
+  expect(asked()).toBe(1)
 })
 
 test('a paid chat begins only after a yes', async () => {
