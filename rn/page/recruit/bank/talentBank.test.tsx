@@ -98,6 +98,15 @@ test.each([
   expect(page.host.log.entries.filter(({ title }) => title.includes('btn_status'))).toHaveLength(times)
 })
 
+test.each([
+  [{ result: 'ok', error_msg: '暂时无法查看', data: [] }, '暂时无法查看'],
+  [{ code: 0, data: [] }, '网络错误，请重试'],
+])('a failure that an answer tells is no empty group: %o', async (reply, words) => {
+  const answer = (path: string, usual: unknown) => (path.includes('get_talent_list') ? reply : usual)
+  const page = await openPage(frontend, { account: 'recruiter', answer })
+  await page.findByText(words)
+})
+
 test('a refused change leaves a talent where they are', async () => {
   const answer = (path: string, reply: unknown) =>
     path.includes('group_talent/modify') ? { result: 'error', error_msg: '保存失败' } : reply

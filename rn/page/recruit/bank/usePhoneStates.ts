@@ -13,7 +13,7 @@ export function usePhoneStates() {
   const addStates = async (talents: readonly TalentItem[]) => {
     const version = (await fetchVersion()) ?? usual
     setVersion(version)
-    if (version > 3) await addPhoneStates(talents)
+    if (version > 3) await addPhoneStates(talents, { dataVersion: version })
   }
   return { dataVersion, addStates }
 }

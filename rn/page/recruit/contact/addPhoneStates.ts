@@ -10,8 +10,14 @@ import { hearVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneCha
 
 const failed = '网络错误，请重试'
 
-async function askForStates(uids: readonly TalentItem['uid'][], tellsRefusal: boolean) {
-  const params = { uid: currentPage.auth_info.u, data_version: '4.0', to_uids: uids.join(',') }
+interface Options {
+  tellsRefusal?: boolean
+  /** Of the workbench. */
+  dataVersion?: number
+}
+
+async function askForStates(uids: readonly TalentItem['uid'][], { tellsRefusal = true, dataVersion = 4 }: Options) {
+  const params = { uid: currentPage.auth_info.u, data_version: `${dataVersion}.0`, to_uids: uids.join(',') }
   try {
     const reply = await workbenchGet<{ data?: unknown }>('sdk/jobs/virtual_phone/btn_status', params)
     // It may be accepted, and say all the same that it has failed.
@@ -27,14 +33,14 @@ async function askForStates(uids: readonly TalentItem['uid'][], tellsRefusal: bo
  * Finds out how the people of a page can be phoned, in one request. Their cards then offer a call. Without `tellsRefusal`
  * a request that fails is not spoken of.
  */
-export async function addPhoneStates(talents: readonly TalentItem[], { tellsRefusal = true } = {}) {
+export async function addPhoneStates(talents: readonly TalentItem[], options: Options = {}) {
   if (talents.length === 0) return
   // Whoever is phoned meanwhile has a newer state than the answer knows.
   const newer = new Map<string, VirtualPhoneStatus>()
   const stop = hearVirtualPhoneBtn((uid, status) => newer.set(String(uid), status))
   const states = await askForStates(
     talents.map(({ uid }) => uid),
-    tellsRefusal,
+    options,
   ).finally(stop)
   for (const talent of talents) {
     const uid = String(talent.uid)

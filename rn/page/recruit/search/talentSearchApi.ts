@@ -1,6 +1,6 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number, text } from '@/core/record/values'
+import { filledText, listOf, number } from '@/core/record/values'
 import { parse_json } from '@/core/request/readReply'
 import { searchPosition } from '@/page/recruit/search/talentFilter'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
@@ -16,7 +16,7 @@ export async function fetchSearchPositions(page: number) {
   return [{ list, remain }, page + 1] as const
 }
 
-const suggestion = record({ text }, 'text')
+const suggestion = record({ text: filledText }, 'text')
 export interface SearchSuggestion extends Shaped<typeof suggestion> {}
 
 /** What others search for that begins like this. */
