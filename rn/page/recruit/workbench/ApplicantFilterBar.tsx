@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { Button } from '@/components/button/Button'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -25,7 +26,7 @@ interface Props {
   onCloseHighlight?: () => void
 }
 
-const { Row, Tab, TabText, More, Tip, Sheet, Dot } = makeParts(tokens => ({
+const { Row, Tab, TabText, More, Tip, Sheet, Foot, Half, Dot } = makeParts(tokens => ({
   Row: view({ flexDirection: 'row', alignItems: 'center', gap: 8, height: 44, paddingHorizontal: 12 }),
   Tab: touchable(
     { justifyContent: 'center', height: 28, paddingHorizontal: 12, borderRadius: 14 },
@@ -38,6 +39,8 @@ const { Row, Tab, TabText, More, Tip, Sheet, Dot } = makeParts(tokens => ({
   More: touchable({ flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto', paddingVertical: 8 }),
   Tip: view({ position: 'absolute', bottom: '100%', width: 212 }, { right: { right: 0 }, left: { left: 0 } }),
   Sheet: view({ gap: 24, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20 }),
+  Foot: view({ flexDirection: 'row', gap: 16, paddingTop: 12, paddingHorizontal: 16 }),
+  Half: view({ flex: 1 }),
   Dot: view({
     position: 'absolute',
     top: 4,
@@ -162,11 +165,22 @@ function FilterSheet({ visible, filter, onClose, onConfirm }: SheetProps) {
       visible={visible}
       title="更多筛选"
       showTitleLine={false}
-      cancelText="重置"
-      okText="确定"
+      style={sheetSize}
+      footer={
+        <Foot>
+          <Half>
+            <Button type="button_xl_block_gray_round" onClick={() => choose({ no_chat: 0, employee_promotion: 0 })}>
+              重置
+            </Button>
+          </Half>
+          <Half>
+            <Button type="button_xl_block_black_round" onClick={() => onConfirm(chosen)}>
+              确定
+            </Button>
+          </Half>
+        </Foot>
+      }
       modalShow={() => choose({ no_chat, employee_promotion })}
-      onCancel={() => choose({ no_chat: 0, employee_promotion: 0 })}
-      onOk={() => onConfirm(chosen)}
       onClose={onClose}
     >
       <Sheet>
@@ -194,6 +208,8 @@ function FilterSheet({ visible, filter, onClose, onConfirm }: SheetProps) {
     </PopupModal>
   )
 }
+
+const sheetSize = { minHeight: 324 }
 
 const any = { value: 0, label: '不限' }
 const chatOptions = [any, { value: 1, label: '未沟通' }]
