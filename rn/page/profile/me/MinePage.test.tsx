@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -98,11 +99,16 @@ test('without an answer to its side requests the tab stands there, and the profi
   })
 })
 
-test('who has no photo is offered to add one', async () => {
+test('who has no photo is offered to add one, and then asked for it no longer', async () => {
   const tab = await openPage('MinePage', { account: 'newcomer' })
-  await tab.findByText('周一诺')
+  await tab.findByText('上传真实头像')
   fireEvent.click(tab.getByLabelText('我的头像'))
-  await expect.poll(() => JSON.stringify(tab.host.overlays.shown)).toContain('拍照换头像')
+  await answerHost(tab.host, '从相册中选择新头像')
+  const { overlays } = tab.host
+  await waitFor(() => expect(overlays.shown.at(-1)?.kind).toBe('gallery'))
+  const album = overlays.shown.at(-1)
+  if (album?.kind === 'gallery') overlays.close(album, () => album.onPick(album.urls.slice(0, 1)))
+  await waitFor(() => expect(tab.queryByText('上传真实头像')).toBeNull())
 })
 
 testDamagedReplies('my_tab_sts', answer => openPage('MinePage', { answer }))

@@ -26,6 +26,9 @@ const noGuide = {
 
 const medals = (kind: string) => getCacheData<number>(`mine_badge_cache_content_items_medal_${kind}`)
 
+/** How far the profile is filled in, and what comes next. */
+export const loadCompletion = () => kel_get<object>('/n/platform/api/user/profile_completion', null, AppConfig.node)
+
 /** What the me tab shows, or nothing when the server does not say. Its side requests may fail. */
 export async function loadMine(auth_info: Pick<AuthInfo, 'channel'>): Promise<MineRecord | null | undefined> {
   try {
@@ -41,7 +44,7 @@ export async function loadMine(auth_info: Pick<AuthInfo, 'channel'>): Promise<Mi
       mainRequest<object>('user/v5/my_tab_sts', query, undefined, { method: 'GET' }, () => true),
       kel_get<object>(serverPaths.mineAd).catch(() => defaultAdsVideoInfo),
       kel_get<object>('user/v5/profile/get_wipe_status').catch(() => ({ result: 'ok', wipe_status: false })),
-      kel_get<object>('/n/platform/api/user/profile_completion', null, AppConfig.node).catch(() => noGuide),
+      loadCompletion().catch(() => noGuide),
     ])
     if (tab.result !== 'ok') {
       toast('请求异常，请联系管理员处理！')

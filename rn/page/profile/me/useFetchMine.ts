@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { askWithNews } from '@/core/events/askWithNews'
 import { useBroadcast } from '@/core/events/useBroadcast'
@@ -9,9 +10,9 @@ import { readUserV3, type UserV3 } from '@/core/member/UserV3'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { kel_get } from '@/core/request/kel_get'
 import { setCacheData } from '@/core/storage/hostStorage'
-import { loadMine } from '@/page/profile/me/loadMine'
+import { loadCompletion, loadMine } from '@/page/profile/me/loadMine'
 import { localdefaultMyInfo } from '@/page/profile/me/localdefaultMyInfo'
-import type { MineRecord } from '@/page/profile/me/MineRecord'
+import { type MineRecord, mineRecord } from '@/page/profile/me/MineRecord'
 
 /** Where the host keeps the tab as it was. */
 export const mineCacheKey = ({ u }: Pick<AuthInfo, 'u'>) => `rn_me_tab_cache_${u}`
@@ -36,21 +37,41 @@ export function useFetchMine(auth_info: AuthInfo, initial?: MineRecord | null) {
   const [own, setOwn] = useState<UserV3>()
   const [hasFailed, setFailed] = useState(false)
   const latest = useRef(0)
+  const fetched = useRef<UserV3>(undefined)
+  const changes = useRef(0)
+
+  /** What was saved may have been missing: the tab may be in front, as when the picture is changed there. */
+  const askCompletion = async () => {
+    changes.current += 1
+    const change = changes.current
+    const profile_completion_data = await loadCompletion().catch(() => undefined)
+    if (!profile_completion_data || change !== changes.current) return
+    setLoaded(now => now && mineRecord({ ...now, profile_completion_data }))
+  }
 
   const [refresh] = useState(() => async () => {
     latest.current += 1
     const turn = latest.current
+    const change = changes.current
     const ownRecord = fetchOwnRecord().catch(() => getMyInfoPromise('useFetchMine'))
-    ownRecord.then(info => info && setOwn(info))
+    ownRecord.then(info => {
+      fetched.current = info
+      if (info) setOwn(info)
+    })
     const [info, mine] = await Promise.all([ownRecord, loadMine(auth_info)])
     if (turn !== latest.current) return
     setFailed(!mine)
     if (!mine) return
     setCacheData(mineCacheKey(auth_info), { ...mine, info })
     setLoaded(mine)
+    if (change !== changes.current) void askCompletion()
   })
 
-  useBroadcast(userInfoChanged, setOwn)
+  useBroadcast(userInfoChanged, info => {
+    setOwn(info)
+    // The host also tells what the tab itself has just fetched.
+    if (!isEqual(info, fetched.current)) void askCompletion()
+  })
   useEffect(() => {
     getMyInfoPromise('useFetchMine').then(info => info && setOwn(newer => newer ?? info))
     refresh()
