@@ -1,15 +1,15 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, text } from '@/core/record/values'
+import { filledText, listOf } from '@/core/record/values'
 
-const level2 = record({ name: text })
-const level1 = record({ name: text, items: listOf(level2) })
+const level2 = record({ name: filledText }, 'name')
+const level1 = record({ name: filledText, items: listOf(level2) }, 'name')
 
 /** An entry that restricts nothing: the page has added it to the server's. */
 interface Added {
   isRemoteDelete?: boolean
 }
-export interface Level2 extends Shaped<typeof level2>, Added {}
+export interface Level2 extends Partial<Shaped<typeof level2>>, Added {}
 export interface Level1 extends Added {
   name?: string
   items?: readonly Level2[]

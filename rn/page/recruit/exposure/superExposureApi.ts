@@ -4,7 +4,7 @@ import { keepFromToast } from '@/core/message/keepFromToast'
 import { currentPage } from '@/core/page/currentPage'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { loginExpiredText } from '@/core/request/loginExpired'
@@ -13,9 +13,9 @@ import { scriptFetch } from '@/core/request/scriptFetch'
 import { appendParams } from '@/core/util/urls'
 import { enterpriseGet } from '@/page/recruit/talent/enterpriseGet'
 
-const position = record({
+const fields = {
   jid: id,
-  ejid: text,
+  ejid: filledText,
   name: text,
   company: text,
   province: text,
@@ -27,12 +27,13 @@ const position = record({
   salary_share: number,
   /** A booking takes so many days. */
   days: number,
-})
+}
+const position = record(fields)
 export interface ExposedPosition extends Shaped<typeof position> {}
 
 const version = { data_version: '4.1' }
 
-const positions = record({ data: record({ project_list: listOf(position), total: number }) })
+const positions = record({ data: record({ project_list: listOf(record(fields, 'ejid')), total: number }) })
 
 /** The recruiter's positions that can stand at the top. */
 export async function getSuperExposePositionList(params: { page: number; size: number }) {

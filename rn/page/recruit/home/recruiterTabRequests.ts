@@ -53,6 +53,7 @@ export type TalentSignals = Awaited<ReturnType<typeof fetchTalentSignals>>
 const keyword = record({ show_text: text, tag_url: text })
 /** A word that others search for. What the server says besides goes into records. */
 export interface SearchKeyword extends Shaped<typeof keyword> {}
+const hotWord = record({ show_text: filledText }, 'show_text')
 /** A word below the search bar: a text, or a record with one. */
 export type HotWord = SearchKeyword | string
 
@@ -60,7 +61,7 @@ export const fetchSearchKeywords = async () =>
   readAs(
     record({
       keywords: listOf(keyword),
-      hotwords: listOf<HotWord>(value => (typeof value === 'string' ? value : keyword(value))),
+      hotwords: listOf<HotWord>(value => (typeof value === 'string' ? filledText(value) : hotWord(value))),
     }),
   )(await workbenchGet('sdk/jobs/recruiter/search/keywords'))
 

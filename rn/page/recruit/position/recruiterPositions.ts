@@ -1,6 +1,6 @@
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { id, listOf, number, text } from '@/core/record/values'
+import { filledText, id, listOf, number, text } from '@/core/record/values'
 import { enterpriseGet } from '@/page/recruit/talent/enterpriseGet'
 
 const position = record(
@@ -9,7 +9,9 @@ const position = record(
     id,
     jid: id,
     ejid: text,
-    name: text,
+    name: filledText,
+    /** The same, where the name is missing. */
+    position: filledText,
     province: text,
     city: text,
     degree_str: text,
@@ -26,11 +28,14 @@ export interface RecruiterPosition extends Shaped<typeof position> {}
 
 const pageOfPositions = readAs(record({ data: record({ project_list: listOf(position), total: number }) }))
 
+const named = (project: RecruiterPosition) =>
+  project.name ? project : { ...project, name: project.position ?? '职位' }
+
 /** A page of the member's own open positions, the newest first. */
 export async function fetchPositions({ page = 0, size = 20 } = {}) {
   const { data } = pageOfPositions(await enterpriseGet('enterprise/project/list', { page, size, client: 'app' }))
   const { project_list = [], total = project_list.length } = data ?? {}
-  return { project_list, total }
+  return { project_list: project_list.map(named), total }
 }
 
 /** One of them. */

@@ -3,7 +3,7 @@ import { keepFromToast } from '@/core/message/keepFromToast'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { flag, id, listOf, number, text } from '@/core/record/values'
+import { filledText, flag, id, listOf, number, text } from '@/core/record/values'
 import { post } from '@/core/request/formPost'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { loginExpiredText } from '@/core/request/loginExpired'
@@ -110,11 +110,11 @@ export type OfferTexts = NonNullable<FormInfo['recommend_texts']>
 export const fetchFormInfo = ask(serverPaths.positionForm, formInfo)
 export const fetchUpdateInfo = ask(serverPaths.positionForm, formInfo)
 
-const option = record({ value: text, childs: listOf(record({ value: text }, 'value')) }, 'value')
+const option = record({ value: filledText, childs: listOf(record({ value: filledText }, 'value')) }, 'value')
 const constants = record({
   /** Each lowest salary with the highest ones that go with it, such as "15k". */
   salary: listOf(option),
-  job_levels: listOf(record({ id, value: text }, 'id', 'value')),
+  job_levels: listOf(record({ id, value: filledText }, 'id', 'value')),
 })
 export interface ConstData extends Shaped<typeof constants> {}
 
@@ -127,7 +127,7 @@ export const closeJob = change(serverPaths.closePosition, record({ update_status
 export const deleteJob = change(serverPaths.deletePosition, record({ delete_cnt: text }))
 
 /** A direction within what a position is about. */
-const direction = record({ code: text, name: text }, 'code', 'name')
+const direction = record({ code: filledText, name: filledText }, 'code', 'name')
 export interface Direction extends Shaped<typeof direction> {}
 
 /** The directions are the first list of `major`. */

@@ -4,10 +4,10 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { idIfAny, listOf, text } from '@/core/record/values'
+import { filledText, idIfAny, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
-const suggestion = record({ text, avatar: text, cid: idIfAny }, 'text')
+const suggestion = record({ text: filledText, avatar: text, cid: idIfAny }, 'text')
 /** A name that the server knows; a company with its logo. */
 export interface NameSuggestion extends Shaped<typeof suggestion> {}
 
