@@ -7,6 +7,7 @@ import type { WorkExp } from '@/core/member/WorkExp'
 import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { formatUserV3ToUInfo } from '@/page/person/data/UInfo'
 import { collectedPeople, writtenTo } from '../../world/acquaintances'
+import { cardDots } from '../../world/cardDots'
 import { contactDetails } from '../../world/contactDetails'
 import { friendLevel } from '../../world/friendLevels'
 import { friends } from '../../world/friends'
@@ -155,6 +156,7 @@ profileBasic.get('/basic', c => {
     is_wiki: isWiki,
     resume_completion_context: isMe ? resumeGuides(world).get(id) : undefined,
     ...(isMe && { ...completionOf(world, id), share_mp_cfg: shareTips(world).get(id) }),
+    ...(isMe && cardDots(world).has(id) && { edit_business_show_red_dot: 1, business_card_edit: 1 }),
     cue_button: invitesToFollow.has(id) ? { cue_id: id, is_cue: Number(cued(world, member.id).has(id)) } : undefined,
     showcase_list: showcaseOf(world, id, isMe),
     showcase_guide_type: isOwn ? '' : guideFor(world, member.id, id),

@@ -98,6 +98,9 @@ const basicData = record({
   /** Somebody whose posts are worth following; `is_cue` is 1 for who does already. */
   cue_button: record({ cue_id: id, is_cue: number }),
   share_mp_cfg: shareConfig,
+  /** 1 until the owner has followed the red dot at the way to the own card. */
+  edit_business_show_red_dot: number,
+  business_card_edit: number,
 })
 
 /** What a profile shows first, and most of its modules read. */

@@ -12,15 +12,20 @@ import { useShareContact } from '@/page/profile/relation/useShareContact'
 
 /** What the title bar's menu offers: on the own page what concerns it, on another's what two members do to one another. */
 export function useProfileMenu(shareOwnCard: () => void): BarMenuOption[] {
-  const { data } = useFetchBasic()
+  const { data, mutate } = useFetchBasic()
   const { data: relation } = useFetchOther()
   const collect = useCollect()
   const share = useShareContact()
   if (!data || data.isPreview) return []
   if (data.isMe) {
     const skins = { title: '修改主页背景', callback: () => Profile_open.openChangeSkin(data) }
+    const { edit_business_show_red_dot, business_card_edit } = data
+    const editCard = () => {
+      const callback = () => void mutate(now => now && { ...now, edit_business_show_red_dot: 0 }, false)
+      void handleEditBusinessCard({ data, edit_business_show_red_dot, business_card_edit, callback })
+    }
     return [
-      { title: '编辑名片', callback: () => void handleEditBusinessCard({ data }) },
+      { title: '编辑名片', show_dot: edit_business_show_red_dot === 1, callback: editCard },
       { title: '分享名片', callback: shareOwnCard },
       { title: '预览我的主页', callback: () => Profile_open.previewMyProfile(data) },
       ...(data.memlist?.mem_info?.member ? [skins] : []),
