@@ -28,7 +28,9 @@ export async function getPageConfig(context?: Pick<PageContextValue, 'req'>): Pr
   const { req } = context
   const { hasSend, tabs, scene } = readRoute(req, route)
   const isStudent = isMemberStudent(await getMyInfoPromise('getPageConfig'))
-  const types = (tabs?.split(',') ?? usual).filter(type => type !== 'job_status' && !(isStudent && type === 'work'))
+  const types = (tabs ? tabs.split(',') : usual).filter(
+    type => type !== 'job_status' && !(isStudent && type === 'work'),
+  )
 
   const configs = await getConfigs(scene)
   const parts = types.map((type): GuidedPart => {
