@@ -1,4 +1,4 @@
-import { gold } from '../hand/palette.mjs'
+import { blue, gold } from '../hand/palette.mjs'
 import { picture } from '../hand/picture.mjs'
 
 const confetti = [
@@ -21,8 +21,14 @@ const confetti = [
 const bow = `<path d="M180 104c-14-34-54-38-54-16 0 16 28 20 54 16zm0 0c14-34 54-38 54-16 0 16-28 20-54 16z" fill="none" stroke="${gold}" stroke-width="11" stroke-linejoin="round"/>`
 const box = `<rect x="104" y="142" width="152" height="88" rx="8" fill="#fff4e0"/><rect x="94" y="104" width="172" height="42" rx="8" fill="#fffaf0"/><path d="M166 104h28v126h-28z" fill="${gold}"/><path d="M104 146h152v7H104z" fill="#573300" opacity=".1"/>`
 
+const stairs = [0, 1, 2, 3, 4]
+  .map(i => `<rect x="${210 + i * 30}" y="${150 - i * 24}" width="22" height="${60 + i * 24}" rx="6"/>`)
+  .join('')
+
 /** Drawn into `profile/guide`. */
 export const guides = {
+  // Lies on the ground of either theme, under text.
+  editorHead: picture(375, 188, `<g fill="${blue}" opacity=".07"><circle cx="30" cy="20" r="92"/>${stairs}</g>`),
   newcomerGift: picture(
     361,
     273,

@@ -6,7 +6,9 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable } from '@/components/parts/Part'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import type { EditorRoute } from '@/page/profile/edit/editor/editorRoute'
 import { ExpNormalSceneTitleBar } from '@/page/profile/edit/form/ExpNormalSceneTitleBar'
+import { PicturedHead } from '@/page/profile/edit/form/PicturedHead'
 
 interface Props {
   title: string
@@ -16,6 +18,8 @@ interface Props {
   onSave?: () => void
   /** A position has opened it, or the way to a résumé: it is closed, where others go back. */
   isScene?: boolean
+  /** What the form was opened with. A guide may ask for a head with a picture. */
+  route?: EditorRoute
   onClosePage: () => void
   /** What is stored can be deleted. */
   onDelete?: () => void
@@ -41,7 +45,7 @@ const { Save, SaveText, Delete, DeleteText } = makeParts(tokens => ({
 }))
 
 /** The page around a form. It shows the form at once; only what is stored and cannot be had keeps it away. */
-export function EditorPage({ title, status, saveText, onSave, isScene, onClosePage, onDelete, ...page }: Props) {
+export function EditorPage({ title, status, saveText, onSave, isScene, route, onClosePage, onDelete, ...page }: Props) {
   const askToDelete = useTapOnce(() => onDelete?.())
   const saveButton =
     saveText && status !== 'error' ? (
@@ -54,7 +58,11 @@ export function EditorPage({ title, status, saveText, onSave, isScene, onClosePa
       loaderStatus={status === 'error' ? 'error' : 'success'}
       onErrorClick={page.reload}
       CustomTitleBar={
-        isScene ? (
+        route?.headerShowBgImage ? (
+          <PicturedHead title={route.title || title} subTitle={route.subTitle} onClose={onClosePage}>
+            {saveButton}
+          </PicturedHead>
+        ) : isScene ? (
           <ExpNormalSceneTitleBar
             showFixedTitleBar
             state={{}}

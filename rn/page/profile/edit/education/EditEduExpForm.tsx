@@ -39,6 +39,7 @@ export function EditEduExpForm({ guided, ...form }: EducationFormProps & Props) 
       title="教育经历"
       status={form.status}
       isScene={isScene}
+      route={editor.route}
       onClosePage={form.onClosePage}
       reload={form.reload}
       scroll={scroll}

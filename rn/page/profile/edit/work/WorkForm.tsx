@@ -85,6 +85,7 @@ export function WorkForm({ Description, Tags, begin, guided, ...form }: Props) {
       saveText={saveText}
       onSave={onSavePress}
       isScene={Boolean(guided) || froms.renderSceneGuideFrom.includes(editor.route.from ?? '')}
+      route={editor.route}
       onClosePage={form.onClosePage}
       onDelete={oldExp.id ? form.onDeleteV1 : undefined}
       reload={form.reload}
