@@ -2,11 +2,9 @@ import type { ReactNode } from 'react'
 import type { ImageSourcePropType } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import {
-  Profile_MODULE_MARGIN_BETWEEN,
-  Profile_MODULE_PADDING_HORIZENTAL,
-  Profile_MODULE_PADDING_VERTICAL,
-} from '@/page/profile/frame/measures'
+import { px2dpBy393 } from '@/components/scale/px2dpBy393'
+import { Profile_MODULE_PADDING_HORIZENTAL, Profile_MODULE_PADDING_VERTICAL } from '@/page/profile/frame/measures'
+import { modelWrapper } from '@/page/profile/frame/modelWrapper'
 import { ProfileModuleTitle } from '@/page/profile/frame/ProfileModuleTitle'
 import { useModuleExposure } from '@/page/profile/frame/useModuleExposure'
 
@@ -23,13 +21,10 @@ interface Props {
   children: ReactNode
 }
 
-const { Block, Content } = makeParts(tokens => ({
-  Block: view({
-    marginTop: Profile_MODULE_MARGIN_BETWEEN,
-    paddingHorizontal: Profile_MODULE_PADDING_HORIZENTAL,
-    paddingVertical: Profile_MODULE_PADDING_VERTICAL,
-    backgroundColor: tokens['bg-card'],
-  }),
+const { Block, Inner, Content } = makeParts(tokens => ({
+  Block: view({ paddingVertical: Profile_MODULE_PADDING_VERTICAL, backgroundColor: tokens['bg-card'] }),
+  // With what the wrapper leaves free.
+  Inner: view({ marginHorizontal: Profile_MODULE_PADDING_HORIZENTAL - px2dpBy393(4) }),
   Content: view({}, { hasTitle: { marginTop: 8 } }),
 }))
 
@@ -37,9 +32,11 @@ const { Block, Content } = makeParts(tokens => ({
 export function ProfileModule({ name, other_ping_params, title, children, ...line }: Props) {
   const { pushRef } = useModuleExposure(name, other_ping_params)
   return (
-    <Block ref={pushRef} collapsable={false}>
-      {title ? <ProfileModuleTitle text={title} {...line} /> : null}
-      <Content hasTitle={Boolean(title)}>{children}</Content>
+    <Block ref={pushRef} collapsable={false} style={modelWrapper()}>
+      <Inner>
+        {title ? <ProfileModuleTitle text={title} {...line} /> : null}
+        <Content hasTitle={Boolean(title)}>{children}</Content>
+      </Inner>
     </Block>
   )
 }
