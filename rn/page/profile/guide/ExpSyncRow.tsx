@@ -15,7 +15,7 @@ interface Props<Exp> {
   successRemove?: boolean
 }
 
-const { Row, Lines, Sync, Words } = makeParts(tokens => ({
+const { Row, Lines, Sync, Words } = makeParts((tokens, isDark) => ({
   Row: view(
     { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
     { follows: { borderTopWidth: 0.5, borderTopColor: tokens['common-border'] } },
@@ -23,7 +23,7 @@ const { Row, Lines, Sync, Words } = makeParts(tokens => ({
   Lines: view({ flex: 1, gap: 2, marginRight: 12 }),
   Sync: touchable(
     { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 14, backgroundColor: '#3B7AFF' },
-    { hasSync: { backgroundColor: tokens['common-disabled'] } },
+    { hasSync: { backgroundColor: isDark ? tokens['common-disabled'] : '#d5d5d5' } },
   ),
   Words: text({ fontSize: 12, lineHeight: 18, color: '#FFFFFF' }),
 }))

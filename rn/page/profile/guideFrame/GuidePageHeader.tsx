@@ -23,10 +23,15 @@ interface Props {
   use6Style?: boolean
 }
 
-const { Header, Title, SubTitle, Close } = makeParts(tokens => ({
+const { Header, Title, SubTitle, Close } = makeParts((tokens, isDark) => ({
   Header: view({ marginTop: STATUS_BAR_HEIGHT, paddingHorizontal: 20, paddingBottom: 20, minHeight: 48 }),
-  Title: text({ marginTop: 60, marginBottom: 8, fontWeight: 'bold', color: tokens['common-primary'] }),
-  SubTitle: text({ lineHeight: 20, color: tokens['common-secondary'] }),
+  Title: text({
+    marginTop: 60,
+    marginBottom: 8,
+    fontWeight: 'bold',
+    color: isDark ? tokens['common-primary'] : '#222222',
+  }),
+  SubTitle: text({ lineHeight: 20, color: isDark ? tokens['common-secondary'] : '#666666' }),
   Close: touchable(
     {
       position: 'absolute',
@@ -35,9 +40,10 @@ const { Header, Title, SubTitle, Close } = makeParts(tokens => ({
       ...circle(28),
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: tokens['tag-gray-bg'],
+      backgroundColor: isDark ? tokens['tag-gray-bg'] : '#F2F4F8',
     },
-    { large: circle(36) },
+    // It stands on a grey page.
+    { large: { ...circle(36), backgroundColor: tokens['bg-card'] } },
   ),
 }))
 
