@@ -1,8 +1,10 @@
+import { iconPictures } from '@/components/icon/iconPictures'
 import { isSameId } from '@/core/util/isSameId'
 import { useIOSPay } from '@/page/member/ios/PayIOSContext'
+import { memberColor } from '@/styles/member/memberColor'
 import { TipRowStyles } from '@/styles/member/TipRowStyles'
 
-const { TouchableMain, Left, Desc, Btn, BtnText } = TipRowStyles
+const { TouchableMain, Left, Icon, Desc, Btn, BtnText } = TipRowStyles
 
 /** What is cheaper for some time: it leads to the card that sells it, and goes once that is in front. */
 export function LimitedOfferTip() {
@@ -15,6 +17,7 @@ export function LimitedOfferTip() {
       onPress={() => dispatch?.({ type: 'set-ios-select-mem-info', payload: { value: card } })}
     >
       <Left>
+        <Icon source={iconPictures.clock} tintColor={memberColor.gold} />
         <Desc numberOfLines={2}>{vip_center_offer.text}</Desc>
       </Left>
       <Btn>
