@@ -36,6 +36,7 @@ export const SignalLine = observer(function SignalLine({ item, showTime = false 
   const { tips_ex, crtime, gender } = watchRecord(item)
   if (!tips_ex) return null
   const { prefix = '', content: { text, url } = {}, suffix = '' } = tips_ex
+  if (!prefix && !text && !suffix) return null
   const time = showTime && crtime ? timeOf(crtime) : 0
   return (
     <Line numberOfLines={1}>

@@ -42,9 +42,17 @@ test('a free call goes out at once', async () => {
   await vi.waitFor(() => expect(pages.front?.target).toBe('vornkelto://virtualphone?reach_id=7'))
 })
 
+test.each([{ code: 0 }, { code: 0, data: {} }])('no call begins without its number: %o', async reply => {
+  const { ask, overlays, pages } = setUp(1, '', reply)
+  await ask()
+  await vi.waitFor(() => expect(overlays.toast?.text).toBe('请求失败，请稍后重试'))
+  expect(pages.pages).toHaveLength(0)
+})
+
 test.each([
   ['spent', undefined, 6, '索要中，电话沟通券余额：19'],
   ['refused', { code: 1, msg: '电话沟通券已用完' }, 3, '电话沟通券已用完'],
+  ['answered without a word', { code: 0 }, 3, '请求失败，请稍后重试'],
 ])('a coupon is spent after a yes alone, and the card shows what became of it: %s', async (_, reply, state, words) => {
   const { ask, asked, questions, talent, overlays } = setUp(3, '', reply)
   await ask()

@@ -110,8 +110,9 @@ async function askReach(path: string, params: object) {
     params,
     options,
   )
-  if (codeOf(reply.code) !== 0) throw reply.msg || failed
-  return reach(reply.data) ?? {}
+  const reached = reach(reply.data)
+  if (codeOf(reply.code) !== 0 || !reached) throw reply.msg || failed
+  return reached
 }
 
 async function spendCoupon(ask: Ask) {
@@ -139,7 +140,9 @@ async function spendCoupon(ask: Ask) {
 async function sendPush({ context, talent }: Ask, reach_id?: number | string) {
   try {
     const reached = await askReach('send_push', { reach_id, version: '1.0.0', to_uid: talent.uid })
-    startCall(context.react_id, reached.reach_id)
+    const call = reached.reach_id ?? reach_id
+    if (call === undefined) throw failed
+    startCall(context.react_id, call)
   } catch (error) {
     toast_error_handler(error, failed)
   }
