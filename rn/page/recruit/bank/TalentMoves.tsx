@@ -3,8 +3,8 @@ import type { ListRenderItemInfo } from 'react-native'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
+import { useMemInfo } from '@/core/member/useMemInfo'
 import type { AuthInfo } from '@/core/page/AuthInfo'
-import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { record } from '@/core/record/record'
 import { flag, number, text } from '@/core/record/values'
@@ -48,8 +48,7 @@ const underBar = { paddingTop: 8 }
 
 /** What the talents of the bank have done lately. */
 export function TalentMoves() {
-  const { auth_info } = usePageContext()
-  const { mem_info } = auth_info
+  const mem_info = useMemInfo()
   const { paymentText, paymentStatus, paymentDisabled } = useRoute(route)
   const [log_sid] = useState(uniqueId)
   const [rows] = useState(() => new ShrinkingPages(pageSize))
@@ -65,6 +64,7 @@ export function TalentMoves() {
           extra: { ...extra, dynamicLimit },
         }
       }),
+    filter: mem_info,
     follow: followTalents,
   })
 

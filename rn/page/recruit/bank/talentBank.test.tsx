@@ -4,6 +4,7 @@ import { tallScreen } from '@test/tallScreen'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { membershipBought } from '@/core/events/membershipBought'
 import { groupTitle } from '@/page/recruit/bank/groupTitle'
 import { limitOf } from '@/page/recruit/bank/TalentMoves'
 import type { TickList } from '../../../../sandbox/host/native/Overlay'
@@ -129,6 +130,21 @@ test.each([
   fireEvent.click(await page.findByText('人才动态'))
   await page.findByText(end)
   expect(Boolean(page.queryByText('周牧之'))).toBe(hasSecond)
+})
+
+test('the moves are whole once a membership for companies is bought', async () => {
+  tallScreen()
+  const page = await openPage('TalentBankManage', {
+    account: 'paying',
+    answer: (path, reply) =>
+      path.includes('user/mycard') ? { result: 'ok', mycard: { id: 1004, mem_id: 6, mem_st: 1 } } : reply,
+  })
+  fireEvent.click(await page.findByText('人才动态'))
+  await page.findByText('升级会员')
+  expect(page.queryByText('周牧之')).toBeNull()
+  membershipBought.send({ st: 1 })
+  await page.findByText('周牧之')
+  expect(page.queryByText('升级会员')).toBeNull()
 })
 
 test.each([

@@ -14,8 +14,10 @@ import { type FlatList, type ListRenderItemInfo, View } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { membershipBought } from '@/core/events/membershipBought'
+import { useBroadcast } from '@/core/events/useBroadcast'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
-import { usePageContext } from '@/core/page/PageContext'
+import { useMemInfo } from '@/core/member/useMemInfo'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
 import { CandidateCard } from '@/page/recruit/card/CandidateCard'
@@ -72,13 +74,16 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   onRefresh,
   ...props
 }: Props) {
-  const { auth_info } = usePageContext()
+  const mem_info = useMemInfo()
   const isNew = useIsNewLook()
   const { recommendList, loadMoreStatus, pages } = store
   const { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, guardRecruitSearch, onApplyTrial, ...facts } =
     props
   const footer = { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, guardRecruitSearch, onApplyTrial }
   const [moves, setMoves] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
+
+  // What was cut for want of a membership is whole now.
+  useBroadcast(membershipBought, () => store.dynamicLimit > 0 && onRefresh())
 
   const list = useRef<FlatList<Row>>(null)
   const place = useRef({ offset: 0, header: 0 })
@@ -108,7 +113,7 @@ export const RecommendedTalents = observer(function RecommendedTalents({
     })
   return (
     <TalentListProvider
-      disableDCChat={!EnterpriseMember(auth_info.mem_info)}
+      disableDCChat={!EnterpriseMember(mem_info)}
       goFastFr={source}
       fastContactFromForDisableDCChat={source}
       openGroups={openGroups}
