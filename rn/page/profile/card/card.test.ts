@@ -115,8 +115,8 @@ test('a guess fills in the industry, unless the member has chosen one or another
   const profession = [[{ code: '01', name: 'IT互联网' }]]
   startHost({ answer: path => (path.includes('predict_pfmj') ? { result: 'ok', predict: [{ profession }] } : {}) })
   const context = { auth_info: { u: '1001' } }
-  const guess = async (later: object) => {
-    let now: ReturnType<Parameters<typeof predictIndustry>[1]> = { card: job }
+  const guess = async (later: object, card = {}) => {
+    let now: ReturnType<Parameters<typeof predictIndustry>[1]> = { card: { ...job, ...card } }
     const asked = predictIndustry(
       context,
       () => now,
@@ -129,6 +129,7 @@ test('a guess fills in the industry, unless the member has chosen one or another
     return now.card.profession2
   }
   expect(await guess({})).toEqual(profession)
+  expect(await guess({}, { identity_type: 4 })).toBeUndefined()
   expect(await guess({ hasChangePM: true })).toBeUndefined()
   expect(await guess({ card: { ...job, company: '青鸟' } })).toBeUndefined()
 })

@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
+import { KTUserIdentityType } from '@/core/member/identityTypes'
 import { choice, chosenCodes, isStudent } from '@/core/member/professionPath'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
@@ -32,8 +33,8 @@ export async function predictIndustry(
   update: (fields: Pick<BusinessCard, 'profession2' | 'major2'>) => void,
 ) {
   const { card, hasChangePM } = read()
-  const { company, position, profession2, major2 } = card
-  if (hasChangePM || isStudent(profession2)) return
+  const { company, position, profession2, major2, identity_type } = card
+  if (hasChangePM || isStudent(profession2) || Number(identity_type) === KTUserIdentityType.Student) return
   try {
     const body = { company, position, profession: codes(profession2), major: codes(major2) }
     const response = await post(appendParams(`${AppConfig.online_url}user/v5/predict_pfmj`, auth_info), { body })
