@@ -54,7 +54,7 @@ export default function KelcoinModal() {
           <CoinBuyButton {...purchase} />
         </Buy>
         <Tips>
-          <CoinTips onCard />
+          <CoinTips />
         </Tips>
       </Body>
     </PopupModal>

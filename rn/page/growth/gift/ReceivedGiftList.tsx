@@ -25,7 +25,7 @@ interface Props {
 const { List, Frame, Tile, Icon, Name, Sender, SenderName, Trigger } = makeParts((tokens, isDark) => ({
   List: scrollView({ backgroundColor: tokens['bg-card'] }),
   Frame: view({ margin: 11 }),
-  Tile: view({ borderRadius: 8, overflow: 'hidden', backgroundColor: isDark ? tokens['tag-gray-bg'] : '#F8F9FC' }),
+  Tile: view({ borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['tag-gray-bg'] }),
   Icon: view({ position: 'absolute', top: 0, right: 0, left: 0 }),
   Name: part(GiftName, {
     marginTop: 4,
