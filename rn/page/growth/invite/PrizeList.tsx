@@ -10,9 +10,9 @@ import { appendParams } from '@/core/util/urls'
 
 export interface PrizeBlock {
   entity_list?: readonly { cover?: string; title?: string }[]
-  /** So many friends must have come. */
-  achieved_number?: number
-  success_number?: number
+  /** So many friends must have come. The server may write numbers as text. */
+  achieved_number?: number | string
+  success_number?: number | string
 }
 
 const { Link, LinkText, Tiles, Tile, Cover, Title } = makeParts(tokens => ({
@@ -35,7 +35,7 @@ export function PrizeList({
   const { tokens } = useTheme()
   const { react_id } = usePageContext()
   const openAddress = () =>
-    success_number < achieved_number
+    Number(success_number) < Number(achieved_number)
       ? toastThrottle('完成邀请再来填写地址吧～')
       : openSchemaThrottle(react_id, appendParams(`${AppConfig.node}usual_page`, { webpid: addressForm }))
   return (

@@ -21,6 +21,7 @@ test.each([
 test.each([
   [{ achieved_number: 3, success_number: 2 }, false],
   [{ achieved_number: 3 }, false],
+  [{ achieved_number: '10', success_number: '9' }, false],
   [{ achieved_number: 3, success_number: 3 }, true],
 ])('with %o the address can be given: %s', async (data, isOpen) => {
   const page = await openPage(<PrizeList data={data} />)

@@ -81,8 +81,9 @@ function RecommendCard({ type, logo = [] }: Recommended) {
           <AvatarStack avatars={logo} defaultAvatar="" />
         ) : (
           <Logos>
-            {logo.map(uri => (
-              <Logo key={uri} source={{ uri }} />
+            {logo.map((uri, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: they stay where they are, and two may be alike
+              <Logo key={place} source={{ uri }} />
             ))}
           </Logos>
         )}
