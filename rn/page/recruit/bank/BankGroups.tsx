@@ -5,6 +5,7 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
+import { useMemInfo } from '@/core/member/useMemInfo'
 import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -53,6 +54,7 @@ const keyOf = ({ key }: BankRow) => key
 /** The groups of the talent bank, and the way to new ones. */
 export const BankGroups = observer(function BankGroups({ bank }: { bank: TalentBank }) {
   const page = usePageContext()
+  const mem_info = useMemInfo()
   const { tokens } = useTheme()
   const [isUnfolded, setUnfolded] = useState(false)
   const [adding, setAdding] = useState<{ kind: GroupKind; isOpen: boolean }>({ kind: 'personal', isOpen: false })
@@ -130,7 +132,7 @@ export const BankGroups = observer(function BankGroups({ bank }: { bank: TalentB
   return (
     <>
       <KTFlatList
-        data={bankRows(known, { isEnterprise: EnterpriseMember(page.auth_info.mem_info), isUnfolded })}
+        data={bankRows(known, { isEnterprise: EnterpriseMember(mem_info), isUnfolded })}
         keyExtractor={keyOf}
         renderItem={renderRow}
         initialNumToRender={14}

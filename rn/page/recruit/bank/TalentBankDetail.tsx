@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useSending } from '@/core/form/useSending'
 import { usePagedList } from '@/core/list/usePagedList'
+import { useMemInfo } from '@/core/member/useMemInfo'
 import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
 import { goBack } from '@/core/navigation/goBack'
@@ -50,7 +51,8 @@ const underBar = { paddingTop: 8 }
 
 /** The talents in a group of the talent bank. */
 export default function TalentBankDetail() {
-  const { auth_info, react_id } = usePageContext()
+  const { react_id } = usePageContext()
+  const mem_info = useMemInfo()
   const { mbr_group_id, user_group_id, ...opened } = useRoute(route)
   const kind: GroupKind = user_group_id === undefined ? 'corporate' : 'personal'
   const id = mbr_group_id ?? user_group_id ?? ''
@@ -112,7 +114,7 @@ export default function TalentBankDetail() {
         talentGroupEdited.send({})
       },
       {
-        offersCorporate: EnterpriseMember(auth_info.mem_info),
+        offersCorporate: EnterpriseMember(mem_info),
         widgetParams: { from: source, log_sid },
       },
     )
@@ -142,7 +144,7 @@ export default function TalentBankDetail() {
         dataVersion={dataVersion}
         talentBankFeature
         openGroups={openGroups}
-        disableDCChat={!EnterpriseMember(auth_info.mem_info)}
+        disableDCChat={!EnterpriseMember(mem_info)}
         jumpMemberCenterFr={source}
         fastContactFromForDisableDCChat="recruiter_talent_pool_list"
         goFastFr="new_tab_excellent_card"
