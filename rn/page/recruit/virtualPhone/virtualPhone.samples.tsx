@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { IconPicture } from '@/components/icon/IconPicture'
 import type { Samples } from '@/components/sample/Samples'
+import { color } from '@/components/theme/palette'
 import { ViltualPhoneBtnCon, VirPhoneBtn } from '@/page/recruit/virtualPhone/phoneButtonParts'
 import { VirtualPhoneDialog } from '@/page/recruit/virtualPhone/VirtualPhoneDialog'
 
@@ -32,7 +33,7 @@ const samples: Samples = {
     列表里的按钮: (
       <ViltualPhoneBtnCon accessibilityLabel="打电话">
         <VirPhoneBtn>
-          <IconPicture kind="comment" size={16} />
+          <IconPicture kind="comment" size={16} color={color.blue_500} />
         </VirPhoneBtn>
       </ViltualPhoneBtnCon>
     ),
