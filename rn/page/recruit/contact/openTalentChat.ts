@@ -34,6 +34,8 @@ interface Chat {
   ejid?: string
   /** Where it begins: one of `PingScenes`. */
   fr?: string
+  /** How the page of the chat calls that. */
+  sourceName?: 'from' | 'fr'
   showLimit: (limit: ChatLimit) => void
   /** The server has agreed: for records. */
   onBegun?: (chat: { mid?: number | string; dc_id?: number | string }) => void
@@ -48,7 +50,7 @@ const needsConsent = 202
  */
 export const openTalentChat = (chat: Chat, hasConsent = false): Promise<unknown> =>
   openAfterAsking(`${hasConsent ? 'paid ' : ''}chat with ${chat.talent.uid}`, async () => {
-    const { page, talent, ejid = '', fr = '', showLimit, onBegun } = chat
+    const { page, talent, ejid = '', fr = '', sourceName = 'from', showLimit, onBegun } = chat
     const { uid, encode_ktid = '', key } = talent
     const params = {
       candidate: encode_ktid,
@@ -63,7 +65,7 @@ export const openTalentChat = (chat: Chat, hasConsent = false): Promise<unknown>
       const { mid, dc_id, tips_dialog } = await showProgressWithDefaultTips(answer)
       onBegun?.({ mid, dc_id })
       if (uid !== undefined) directChatSent.send({ uid })
-      const open = () => openMessageBox(page, { id: uid, mid, from: fr })
+      const open = () => openMessageBox(page, { id: uid, mid, [sourceName]: fr })
       if (tips_dialog) showDialog(tips_dialog, open)
       else open()
     } catch (error) {

@@ -16,6 +16,7 @@ import {
   joblistChanged,
   keepJdList,
   readJdList,
+  unansweredText,
 } from '@/page/recruit/home/jdListRequests'
 import { isSameJd, type JdListItem, jdKey } from '@/page/recruit/position/JdListItem'
 import { getJobFilterMap, type JobFilterMap } from '@/page/recruit/recommend/recommendFilters'
@@ -195,7 +196,7 @@ export class JdListStore {
 
   private async fail(error: unknown) {
     if (isUnanswered(error)) {
-      const info = toJson({ req: jdListPath, error: err_to_msg(error).toLowerCase() })
+      const info = toJson({ req: jdListPath, error: unansweredText })
       ping('job_index_recruiter.error.show', { page: 'job_recruitor_index', info })
     }
     if (this.jobList?.length) return toast_error_handler(error)

@@ -86,6 +86,7 @@ const NoJdTalent = observer(function NoJdTalent({ talent, sid }: { talent: Talen
       page,
       talent,
       fr: PingScenes.recruiterNoJob,
+      sourceName: 'fr',
       showLimit: list.showChatLimit,
       onBegun: ({ mid }) => {
         ping('jobs_candidate_card_dc_chat', { u2: uid, scene: PingScenes.recruiterNoJob, sid })

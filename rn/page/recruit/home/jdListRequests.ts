@@ -25,6 +25,8 @@ const keyOfList = () => `joblist_${currentPage.auth_info.u ?? ''}`
 export const keepJdList = (list: readonly JdListItem[]) => setCacheData(keyOfList(), list)
 export const readJdList = async () => listOf(jdListItem)(await getCacheData(keyOfList())) ?? []
 
+/** The platform's words for a lost connection, as records know them. Members read others. */
+export const unansweredText = 'network request failed'
 /** There was no answer, whatever the phone says about it. */
 export const isUnanswered = (error: unknown) => error instanceof TypeError
 

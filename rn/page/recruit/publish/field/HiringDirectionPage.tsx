@@ -38,7 +38,7 @@ interface Values {
   stags: readonly string[]
 }
 
-const addSettings = { title: '添加关键词', placeholder: '最多10个字', maxLength: 10 }
+const addSettings = { title: '添加关键词', placeholder: '最多10个字', maxLength: 10, emptySubmitEnable: true }
 
 /** Which direction of the position's function is hired first, and up to three words for it. */
 export default function HiringDirectionPage() {
