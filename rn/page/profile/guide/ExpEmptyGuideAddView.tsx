@@ -1,6 +1,6 @@
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, touchable, view } from '@/components/parts/Part'
+import { part, text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { ExpLogo, ExpSubTitle, ExpTitle } from '@/page/profile/frame/ExpLogo'
 import { Profile_MODULE_PADDING_HORIZENTAL } from '@/page/profile/frame/measures'
@@ -16,12 +16,13 @@ interface Props {
   picUrl: string
 }
 
-const { Row, Lines, Add } = makeParts(tokens => ({
+const { Row, Lines, Title, Add } = makeParts(tokens => ({
   Row: touchable(
     { flexDirection: 'row', alignItems: 'center', padding: Profile_MODULE_PADDING_HORIZENTAL },
     { jobEduFrom: { paddingBottom: 15 } },
   ),
   Lines: view({ flex: 1, gap: 2 }),
+  Title: part(ExpTitle, { fontSize: 14, lineHeight: 20, fontWeight: '500' }),
   Add: text({ marginLeft: 4, fontSize: 13, lineHeight: 18, color: tokens['common-primary'] }),
 }))
 
@@ -33,7 +34,7 @@ export function ExpEmptyGuideAddView({ title, subTitle, buttonText, onPress, job
     <Row activeOpacity={0.6} onPress={onPress} jobEduFrom={jobEduFrom}>
       <ExpLogo source={{ uri: picUrl }} />
       <Lines>
-        <ExpTitle>{title}</ExpTitle>
+        <Title>{title}</Title>
         {subTitle ? <ExpSubTitle>{subTitle}</ExpSubTitle> : null}
       </Lines>
       <IconPicture kind="plus" size={14} color={tokens['common-primary']} />

@@ -10,8 +10,19 @@ const personGuides = [
 ]
 const completeGuide = 'profile_work_exp_complete_guide'
 
+export interface WorkExpGuideState {
+  /** The guide shows on this job. */
+  resumeTypeJudge: boolean
+  isPersonGuide: boolean
+  isCompleteGuide: boolean
+  /** It asks for another job. */
+  isNewGuide: boolean
+  exps_results: readonly { exp_id?: number | string }[]
+  work_guide_type: string
+}
+
 /** Whether a job of the member's asks to be completed, and how. */
-export function useWorkExpGuide(id: number | string | undefined, enabled: boolean) {
+export function useWorkExpGuide(id: number | string | undefined, enabled: boolean): WorkExpGuideState {
   const { work_guide_type, work_exps_results } = useResumeGuides()
   const isNewGuide = newGuides.includes(work_guide_type)
   const exps_results = isNewGuide ? work_exps_results : work_exps_results.filter(({ exp_id }) => isSameId(exp_id, id))
