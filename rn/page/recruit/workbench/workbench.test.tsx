@@ -4,7 +4,7 @@ import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { tallScreen } from '@test/tallScreen'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent } from '@testing-library/react'
+import { fireEvent, within } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { PASS_PRIMARY_FILTER } from '@/page/recruit/recruiterConstants'
 import { processResume } from '@/page/recruit/resume/processResume'
@@ -162,6 +162,17 @@ test.each<[people: number, hasAd: boolean, last_viewed: number, rows: unknown[]]
   const dataList = Array.from({ length: people }, (_, at) => ({ uid: at + 1 }))
   const drawn = workbenchRows({ dataList, hasAd, last_viewed }).map(row => (typeof row === 'string' ? row : row.uid))
   expect(drawn).toEqual(['tabs', 'notices', ...rows])
+})
+
+test('where an applicant has gone is pointed at once the tip of the tab is closed', async () => {
+  const page = await openPage('RecruiterIndex', { account })
+  const tip = await page.findByText(/搬家到这里了/)
+  fireEvent.click((await page.findAllByText('通过初筛'))[0] as HTMLElement)
+  await page.findByText('待处理·34')
+  expect(page.queryByText(/在这里查看/)).toBeNull()
+  fireEvent.click(within(tip.parentElement as HTMLElement).getByLabelText('关闭'))
+  await page.findByText('通过初筛的候选人在这里查看')
+  expect(page.queryByText(/点击切换/)).toBeNull()
 })
 
 test('without a position nobody is listed, and the first one is a tap away', async () => {
