@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useWindowDimensions } from 'react-native'
-import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { useWindowDimensions, View } from 'react-native'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
-import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { MemberUpgradePanel } from '@/page/member/MemberUpgradePanel'
 import { CorporateTrialOffer } from '@/page/recruit/contact/CorporateTrialOffer'
+import { NoTalents } from '@/page/recruit/recommend/NoTalents'
 import { openEmptyGuide } from '@/page/recruit/recommend/openEmptyGuide'
 import type { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
 
@@ -18,6 +16,8 @@ export interface FooterProps {
   paymentStatus?: number
   paymentDisabled?: boolean
   guardRecruitSearch?: () => boolean
+  /** The list is but a part of its page: much else stands above it. */
+  isPart?: boolean
   /** Before a trial of the edition for companies is applied for. */
   onApplyTrial?: () => void
 }
@@ -26,9 +26,6 @@ interface Props extends FooterProps {
   store: TalentRecommendStore
 }
 
-// Near what stands above it, which may fill most of the screen.
-const { Room } = makeParts(() => ({ Room: view({ paddingTop: 48 }) }))
-
 /** What stands above it on the screen. */
 const taken = 260
 
@@ -36,7 +33,7 @@ const withTrial = 2
 const withUpgrade = 1
 
 /** The end of the recommended talents, or what stands in their place. */
-export const RecommendFooter = observer(function RecommendFooter({ store, ...props }: Props) {
+export const RecommendFooter = observer(function RecommendFooter({ store, isPart = false, ...props }: Props) {
   const page = usePageContext()
   const height = useWindowDimensions().height - taken
   const { recommendList, currentListType, dynamicLimit, loadMoreStatus, xidType } = store
@@ -46,12 +43,13 @@ export const RecommendFooter = observer(function RecommendFooter({ store, ...pro
   if (recommendList.length === 0) {
     const current = status === 'success' ? moreStatus : status
     return (
-      <Room style={{ height }}>
+      <View style={{ minHeight: height, paddingTop: isPart ? 48 : height * 0.3 }}>
         {current === 'empty' ? (
-          <EmptyPageView
+          <NoTalents
             title={isMoves ? '无匹配动态' : '无匹配人才'}
-            btnText={xidType === 'ejid' ? '搜人才' : '改条件'}
-            btnClick={() => openEmptyGuide({ page, store, ...props })}
+            isPart={isPart}
+            isForJob={xidType === 'ejid'}
+            onPress={() => openEmptyGuide({ page, store, ...props })}
           />
         ) : (
           <BlockLoader
@@ -61,7 +59,7 @@ export const RecommendFooter = observer(function RecommendFooter({ store, ...pro
             wrapperStyle={ownHeight}
           />
         )}
-      </Room>
+      </View>
     )
   }
   if (loadMoreStatus === 'empty' && isMoves && dynamicLimit === withUpgrade) {

@@ -77,9 +77,10 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   const mem_info = useMemInfo()
   const isNew = useIsNewLook()
   const { recommendList, loadMoreStatus, pages } = store
-  const { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, guardRecruitSearch, onApplyTrial, ...facts } =
-    props
-  const footer = { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, guardRecruitSearch, onApplyTrial }
+  const { sid, memberLevel, paymentText, paymentStatus, paymentDisabled, ...others } = props
+  const { guardRecruitSearch, isPart, onApplyTrial, ...facts } = others
+  const payment = { memberLevel, paymentText, paymentStatus, paymentDisabled }
+  const footer = { sid, ...payment, guardRecruitSearch, isPart, onApplyTrial }
   const [moves, setMoves] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
 
   // What was cut for want of a membership is whole now.

@@ -98,6 +98,7 @@ export const TalentRecommendList = observer(function TalentRecommendList({
       sticky={renderStickySection()}
       onRefresh={onRefresh ?? store.pages.refresh}
       onApplyTrial={onApplyTrial}
+      isPart
     />
   )
 })
