@@ -22,7 +22,10 @@ export const id: Shape<number | string> = value =>
   value !== '' && (typeof value === 'string' || Number.isFinite(value)) ? (value as number | string) : undefined
 
 /** An id for which 0 comes where there is none. */
-export const idIfAny: Shape<number | string> = value => (Number(value) === 0 ? undefined : id(value))
+export const idIfAny: Shape<number | string> = value => {
+  const read = id(value)
+  return Number(read) === 0 ? undefined : read
+}
 
 /** True or false by whether it is set. A text such as "0" would count as set. */
 export const flag: Shape<boolean | number> = value => {

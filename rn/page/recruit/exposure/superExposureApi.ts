@@ -53,7 +53,7 @@ export async function getAccount() {
 }
 
 /** Such as "2026-03-02". Nobody is to pay for a day that cannot be read. */
-const date: Shape<string> = value => (/^\d{4}-\d\d-\d\d$/.test(String(value)) ? String(value) : undefined)
+const date: Shape<string> = value => (typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) ? value : undefined)
 const days = record({
   /** Others have taken them. */
   unavailable_date: listOf(date),
