@@ -153,6 +153,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
       talents={() => store.dataList}
       pingScene={scenes[fr]}
       fr={fr}
+      sid={store.sid}
       position={selectPosition}
       pingData={pingData}
       talentBankFeature

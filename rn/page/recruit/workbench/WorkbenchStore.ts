@@ -6,6 +6,7 @@ import type { LoadStatus } from '@/core/list/LoadStatus'
 import { StorePages } from '@/core/list/StorePages'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
+import { uniqueId } from '@/core/util/uniqueId'
 import { addPhoneStates } from '@/page/recruit/contact/addPhoneStates'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { fetchPositions, type RecruiterPosition } from '@/page/recruit/position/recruiterPositions'
@@ -61,6 +62,8 @@ export class WorkbenchStore {
   loaderStatus: LoadStatus = 'loading'
   loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
+  /** Of this visit, for records. */
+  readonly sid = uniqueId()
   readonly tips = new WorkbenchTips()
   readonly pages = new StorePages<TalentPage>(this, {
     ask: (cursor: number) => this.ask(cursor),
@@ -218,7 +221,7 @@ export class WorkbenchStore {
     const { selectTab, filter, project_id } = this
     return this.serverPages.ask(cursor, async (page): Promise<TalentPage> => {
       const found = await (selectTab
-        ? fetchTab(selectTab, { ...filter, page, size, project_id })
+        ? fetchTab(selectTab, { ...filter, page, size, project_id, sid: this.sid })
         : fetchSuggested({ page, size }))
       return { ...found, remain: (found.total ?? 0) - (page + 1) * size }
     })

@@ -23,6 +23,8 @@ interface ListQuery extends ListFilter {
   size: number
   /** 0: all positions. */
   project_id: number | string
+  /** Of this visit of the list, as its records tell it. */
+  sid?: string
 }
 
 export const CANCHAT_TYPE = 2
@@ -56,8 +58,11 @@ export const fetchApplicants = async (query: ListQuery) =>
 export type TalentsFound = Awaited<ReturnType<typeof fetchApplicants>>
 
 /** The people of a tab. */
-export const fetchTab = (tab: TabKey, query: ListQuery): Promise<TalentsFound> =>
-  tab === TAB.RECOMMEND ? fetchResumeList(query) : fetchApplicants(query)
+export async function fetchTab(tab: TabKey, query: ListQuery): Promise<TalentsFound> {
+  const found: TalentsFound = await (tab === TAB.RECOMMEND ? fetchResumeList(query) : fetchApplicants(query))
+  // Not all of them come with their place, which records and web résumés tell.
+  return { ...found, list: found.list?.map((talent, index) => ({ page: query.page, index, ...talent })) }
+}
 
 /** Who may interest a recruiter without a position. Where there is nobody, or no answer, a position is to come first. */
 export const fetchSuggested = (paging: { page: number; size: number }): Promise<TalentsFound> =>
