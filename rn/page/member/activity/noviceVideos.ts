@@ -3,6 +3,8 @@ import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
+import cardGold from '@/resource/member/centre/cardGold.png'
+import play from '@/resource/video/play.png'
 
 const video = record({ index: number, seen: flag, video_index: number, title: text, sub_title: text, type: text })
 
@@ -25,6 +27,10 @@ export const LAST_CHILD: NoviceVideo = {
   title: '',
   sub_title: '',
 }
+
+/** Lies behind each card. */
+export const CARD_BG = cardGold
+export const PLAY_ICON = play
 
 const key = 'novice_tutorial_video_index_rank'
 
