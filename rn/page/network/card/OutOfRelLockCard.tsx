@@ -78,7 +78,7 @@ function LockCard({
       once
       eventName="vip_center_entry"
       exposureKey={String(contact.uuid ?? contact.hash ?? id)}
-      extra={{ contact_card_wrapper: 'outRelCard', query_word: pingback?.searchKey }}
+      extra={{ contact_card_wrapper: 'outRelCard', query_word: pingback?.searchKey ?? '' }}
       onPingShow={fields => pingInView(tracked, fields)}
       onPingClick={fields => {
         handlePingClick(tracked, fields)

@@ -43,5 +43,5 @@ export async function claimLead({ uid2, is_follow, channel }: Claim): Promise<Cl
   }
 }
 
-export const tellClaimed = ({ uid2, is_follow }: Claim) => leadClaimed.send({ uid2, is_follow: !is_follow })
+export const tellClaimed = ({ uid2, is_follow }: Claim) => leadClaimed.send({ is_follow: !is_follow, uid2 })
 export const toastClaimed = ({ is_follow }: Claim) => toast(is_follow ? '释放成功' : '领取成功')

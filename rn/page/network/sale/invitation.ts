@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit'
 import { AppConfig } from '@/core/config/AppConfig'
 import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
@@ -101,7 +102,7 @@ export async function handleOnClick({
   if (!answer) return
   const { card_info, update_info } = answer
   if (card_info) setCardInfo?.(card_info)
-  if (update_info) setInvitationInfo?.({ uid: id, ...update_info })
+  if (update_info && !isEmptyObject(update_info)) setInvitationInfo?.({ uid: id, ...update_info })
   if (card_info?.type !== 'modal') return
   const shown = { target_type: 'modal_show', icon_status: update_info?.status, receiver_uid: id, fr: from }
   pingCall(shown, { back_type: card_info.type, ...pingback })

@@ -50,7 +50,7 @@ export function TeamFollowEntry({ contact }: { contact: Lead }) {
           <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
         </Entry>
       </InView>
-      <TeamFollowRecordsModal list={list} total={total} visible={isOpen} onChange={setOpen} />
+      <TeamFollowRecordsModal list={list} total={total ?? list?.length} visible={isOpen} onChange={setOpen} />
     </>
   )
 }
