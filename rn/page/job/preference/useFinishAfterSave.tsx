@@ -19,7 +19,7 @@ const afterToast = 500
 /** Closes the page of a stored preference. Who is open to talk is first led to what recruiters want to know. */
 export function useFinishAfterSave() {
   const context = usePageContext()
-  const { react_id, req } = context
+  const { react_id, req, auth_info } = context
   const [offer, setOffer] = useState<object>()
   const close = (delay: number) => goBack(react_id, delay)
 
@@ -30,7 +30,7 @@ export function useFinishAfterSave() {
       context,
       scene: 'job_hunting_preference',
       callback: async ({ open }) => {
-        const { ret, pop_up } = open ? {} : await ifShowCareerVipDialog({ scenes: 'career_objective' })
+        const { ret, pop_up } = open ? {} : await ifShowCareerVipDialog({ ...auth_info, scenes: 'career_objective' })
         if (ret === 0 && pop_up) setOffer(pop_up)
         else close(atOnce)
       },
