@@ -74,6 +74,7 @@ export const phone: ChosenField = {
     const { mobile = '' } = editor.card
     const change = () =>
       openSchema(editor.page, `vornkelto://modify_phone?workMode=2&mobile=${encodeURIComponent(mobile)}`)
+    if (!mobile) return change()
     showDialog('', '您已绑定此手机号\n可通过手机号+密码的方式登录栖栖', [
       { text: '我知道了' },
       { text: '修改手机号', onPress: change },
