@@ -6,6 +6,7 @@ const applyPage = 'https://web.kelto.example/content/theme/apply_hot_feed'
 export default samplesOf(PublishStatusView, {
   等待: { local_task_status: 2 },
   发送中: { local_task_status: 4, publish_progress: 60 },
+  发送中的说明: { local_task_status: 4, publish_progress: 60, publish_sending_msg: '正在发布…' },
   失败: { local_task_status: 8, publish_error_msg: '网络不稳定，请稍后再试', hash: 'sample' },
   原因很长: {
     local_task_status: 8,

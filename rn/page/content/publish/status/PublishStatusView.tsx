@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { IconPicture } from '@/components/icon/IconPicture'
+import { iconPictures } from '@/components/icon/iconPictures'
+import { LoadingIcon } from '@/components/loader/LoadingIcon'
 import { BottomProgressBar } from '@/components/motion/BottomProgressBar'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, image, text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
+import { square } from '@/components/scale/square'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
@@ -159,6 +162,7 @@ const renderSuccess = (props: PublishStatusProps) => {
 
 const renderProgress = ({ publish_progress = 0, publish_sending_msg }: PublishStatusProps) => (
   <Line>
+    {publish_sending_msg ? <SendingSign /> : null}
     <Lines>
       <Note>
         {publish_sending_msg ?? (publish_progress > 0 ? `正在发布 ${Math.floor(publish_progress)}%` : '等待发布')}
@@ -183,4 +187,9 @@ const renderFailed = ({ publish_error_msg, hash, rePublishFeed }: PublishStatusP
 function SuccessSign() {
   const { tokens } = useTheme()
   return <IconPicture kind="tick" size={15} color={tokens['common-green']} />
+}
+
+function SendingSign() {
+  const { tokens } = useTheme()
+  return <LoadingIcon source={iconPictures.loading} tintColor={tokens['common-secondary']} style={square(15)} />
 }
