@@ -96,7 +96,6 @@ export const TalentContactButton = observer(function TalentContactButton({
       }
       if (isUsedUp()) return
       const onBegun = (chat: object) => {
-        list.change(item, { has_direct_oppo: true })
         common('jobs_candidate_card_dc_chat')
         common(pingData.eventName || 'job_talent_signal_direct_chat_success', {
           action_type: 'direct_chat_success',

@@ -19,7 +19,12 @@ export function changeTalent(talents: readonly TalentItem[], uid: Id, fields: Pa
 }
 
 /** A chat has begun: the next tap goes on with it. */
-export const chatted = { contact_btn_type: 2, recent_dc_chat: 1, button_type: 'al_dc' } satisfies Partial<TalentItem>
+export const chatted = {
+  contact_btn_type: 2,
+  recent_dc_chat: 1,
+  button_type: 'al_dc',
+  has_direct_oppo: true,
+} satisfies Partial<TalentItem>
 
 /** The contact button that offers a first chat. */
 const canBegin = 4
