@@ -10,6 +10,11 @@ test.each([
   ['member', 'ProfileGuideProfession', '保存'],
   ['member', `GlobalWorkGuide?from=guide_resume_for_tags&id=10011&${step}`, '需求分析'],
   ['member', 'ExpUpdateGuide?uinfo={"company":"鹿栈","position":"产品经理"}', '鹿栈'],
+  [
+    'member',
+    'EditWorkExp?title=恭喜晋升&subTitle=开启一段新经历&submitButtonText=提交&headerShowBgImage=true',
+    '恭喜晋升',
+  ],
   ['member', 'ExposureCardTaskPage', '曝光'],
   ['member', 'UploadResumePage?pageName=upload_resume', '上传'],
   ['newcomer', `GlobalWorkGuide?from=guide_resume_for_new_exp&id=0&${step}`, '我在工作'],
