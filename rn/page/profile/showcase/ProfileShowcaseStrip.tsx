@@ -8,11 +8,8 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { useFetchProfileJobsTips } from '@/page/person/data/useFetchProfileJobsTips'
 import { showcaseChanged, showcaseJobAdded } from '@/page/person/showcase/showcaseNews'
-import {
-  Profile_MODULE_MARGIN_BETWEEN,
-  Profile_MODULE_PADDING_HORIZENTAL,
-  Profile_MODULE_PADDING_VERTICAL,
-} from '@/page/profile/frame/measures'
+import { Profile_MODULE_PADDING_HORIZENTAL, Profile_MODULE_PADDING_VERTICAL } from '@/page/profile/frame/measures'
+import { modelWrapper } from '@/page/profile/frame/modelWrapper'
 import { ProfileModule } from '@/page/profile/frame/ProfileModule'
 import { isPublishMutipleWindow } from '@/page/profile/showcase/isPublishMutipleWindow'
 import { ShopExposureBanner } from '@/page/profile/showcase/ShopExposureBanner'
@@ -73,7 +70,7 @@ export function ProfileShowcaseStrip() {
 }
 
 /** Where the cards begin. */
-const top = Profile_MODULE_MARGIN_BETWEEN + Profile_MODULE_PADDING_VERTICAL
+const top = modelWrapper().marginTop + Profile_MODULE_PADDING_VERTICAL
 
 const styles = StyleSheet.create({
   toEdges: { marginHorizontal: -Profile_MODULE_PADDING_HORIZENTAL },
