@@ -120,7 +120,8 @@ export class JdListStore {
       const tip = { showLatestTabTip: Boolean(showLatestTabTip), latestTabTip }
       runInAction(() => Object.assign(this, { openJdNum, ...tip, errorMsg: '' }))
       if (showLatestTabTip && compareVersionV6(currentPage.auth_info.version)) this.closeTipLater()
-      const list = onlySubscriptions ? data.filter(({ type }) => type === 'ts') : data
+      const known = data.map(this.named)
+      const list = onlySubscriptions ? known.filter(({ type }) => type === 'ts') : known
       await this.take(list, onlySubscriptions ? 0 : index, reason)
     } catch (error) {
       await this.fail(error)
@@ -173,6 +174,14 @@ export class JdListStore {
 
   private filterOf(entry?: JdListItem) {
     return this.subscripeFilterMap.get(keyOf(entry)) ?? getJobFilterMap()
+  }
+
+  /** A subscription may have no title: then it is called by what it looks for. */
+  private readonly named = (entry: JdListItem): JdListItem => {
+    if (entry.title?.trim()) return entry
+    const subscription = this.subscriptions.list?.find(({ id }) => isSameId(id, entry.tsid))
+    const title = subscription && getFullName(subscription)
+    return { ...entry, title: title || (entry.tsid ? '人才订阅' : '职位') }
   }
 
   private async take(list: readonly JdListItem[], index: number, reason: Reason) {

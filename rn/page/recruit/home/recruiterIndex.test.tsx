@@ -115,6 +115,18 @@ test('who works with subscriptions alone begins with the first of them', async (
   expect(jds.currentJdInfo?.tsid).toBe(71101)
 })
 
+test('what has no title has a name all the same', async () => {
+  const data = [{ ejid: 'job-1', title: ' ' }, { tsid: 71101 }, { tsid: 9 }]
+  const answer = (path: string, reply: Reply) =>
+    path.includes('talent_subscribe/list')
+      ? { ...reply, data: { list: [{ id: 71101, positions: '测试', companys: '青瓦软件' }] } }
+      : path.includes(listPath)
+        ? { ...reply, data }
+        : reply
+  const { jds } = await openJds({ answer })
+  expect(jds.jobList?.map(({ title }) => title)).toEqual(['职位', '测试/青瓦软件', '人才订阅'])
+})
+
 test('without a network the last list stands there, and only that of this member', async () => {
   let isLost = false
   const answer = (path: string, reply: unknown) => {
