@@ -129,7 +129,9 @@ export class IntelligentPositionStore {
     runInAction(() => (this.jd_arr = selected ? this.jobList.map(({ id }) => id) : []))
   }
 
-  readonly getJobDetail = async (id: number) => (await fetchDetail(this.auth_info, id)).jd_info ?? { id }
+  /** What the list knows of it, at least. */
+  readonly getJobDetail = async (id: number) =>
+    (await fetchDetail(this.auth_info, id)).jd_info ?? this.jobList.find(jd => jd.id === id) ?? { id }
 
   readonly getTodayIssueJob = besideRecord(
     () => fetchPublishedToday(this.auth_info),

@@ -1,6 +1,6 @@
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { flag, listOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { filterItems } from '@/page/recruit/bulk/foundFilters'
@@ -26,7 +26,12 @@ const jdInfo = record(
 /** A position that the recruiter's company advertises elsewhere. */
 export interface JdInfo extends Shaped<typeof jdInfo> {}
 
-const found = record({ jd_infos: listOf(jdInfo), total: number, member_type: number, remain: number })
+const namedJd: Shape<JdInfo> = value => {
+  const jd = jdInfo(value)
+  return !jd || jd.position?.trim() ? jd : { ...jd, position: '职位' }
+}
+
+const found = record({ jd_infos: listOf(namedJd), total: number, member_type: number, remain: number })
 
 const path = '/job/v3/jd_increase'
 
@@ -36,7 +41,7 @@ export const fetchFound = (member: AuthInfo, query: object) =>
   kel_get(`${path}/list`, { ...member, ...query }).then(readAs(found))
 
 export const fetchDetail = (member: AuthInfo, jd_id: number) =>
-  kel_get(`${path}/detail`, { ...member, jd_id }).then(readAs(record({ jd_info: jdInfo })))
+  kel_get(`${path}/detail`, { ...member, jd_id }).then(readAs(record({ jd_info: namedJd })))
 
 export const fetchPublishedToday = (member: AuthInfo) =>
   kel_get(`${path}/pub_cnt_today`, member).then(readAs(record({ cnt: number })))

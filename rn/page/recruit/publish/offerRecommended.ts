@@ -20,17 +20,18 @@ export function dealRecommendJobInfo(job: RecommendedJob = {}): JobParams {
 /** Offers to fill in a whole position, and says whether it did. */
 export function fillRecommendModal(store: PublishStore, values: JobParams, texts: OfferTexts = {}) {
   const { formType, preCheckError, dot } = store
-  if (formType === 'edit' || preCheckError || Object.keys(texts).length === 0) return false
-  const { tip_text = '', no_button_text = '', yes_button_text = '' } = texts
+  const isEmpty = [values, texts].some(given => Object.keys(given).length === 0)
+  if (formType === 'edit' || preCheckError || isEmpty) return false
+  const { tip_text, no_button_text, yes_button_text } = texts
   const fill = () => {
     dot('publish_job_form.one_click_fill.click', { type: 2 })
     store.set(values)
   }
   const buttons = [
-    { text: no_button_text, onPress: () => dot('publish_job_form.not_needed.click') },
-    { text: yes_button_text, onPress: fill },
+    { text: no_button_text || '不需要', onPress: () => dot('publish_job_form.not_needed.click') },
+    { text: yes_button_text || '一键填写', onPress: fill },
   ]
   dot('publish_job_form.quick_pub.show')
-  showDialog(tip_text, '', buttons, true)
+  showDialog(tip_text || '是否填入推荐的职位？', '', buttons, true)
   return true
 }
