@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react'
 import { Image } from 'react-native'
 import { CaptionedIllustration } from '@/components/image/CaptionedIllustration'
+import { ChosenPicture } from '@/components/image/ChosenPicture'
 import { EmojiImage } from '@/components/image/EmojiImage'
 import { FallbackImage } from '@/components/image/FallbackImage'
 import { IndexedImageMap, LikeIconImage, UploadStatusIcons } from '@/components/image/inlinePictures'
@@ -73,6 +74,7 @@ const samples: Samples[] = [
       ),
     },
   },
+  samplesOf(ChosenPicture, { 平常: { uri: picture, onRemove: () => {} } }),
   samplesOf(CaptionedIllustration, { 平常: { text: '这里还没有内容' } }),
   {
     name: 'previewPicture',

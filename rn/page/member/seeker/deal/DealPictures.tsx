@@ -1,7 +1,8 @@
 import { IconPicture } from '@/components/icon/IconPicture'
+import { ChosenPicture } from '@/components/image/ChosenPicture'
 import { pickImage } from '@/components/image/pickImage'
 import { makeParts } from '@/components/parts/makeParts'
-import { image, text, touchable, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { usePageContext } from '@/core/page/PageContext'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -12,21 +13,8 @@ interface Props {
   onChange: (change: (pictures: readonly string[]) => readonly string[]) => void
 }
 
-const { Row, Place, Picture, Remove, Add, Words } = makeParts(tokens => ({
+const { Row, Add, Words } = makeParts(tokens => ({
   Row: view({ flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 12 }),
-  Place: view({}),
-  Picture: image({ width: 72, height: 72, borderRadius: 8 }),
-  Remove: touchable({
-    position: 'absolute',
-    top: -6,
-    right: -6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  }),
   Add: touchable({
     alignItems: 'center',
     justifyContent: 'center',
@@ -53,16 +41,7 @@ export function DealPictures({ pictures, onChange }: Props) {
   return (
     <Row>
       {pictures.map(uri => (
-        <Place key={uri}>
-          <Picture source={{ uri }} accessibilityLabel="凭证图片" />
-          <Remove
-            accessibilityLabel="删除图片"
-            hitSlop={8}
-            onPress={() => onChange(pictures => pictures.filter(one => one !== uri))}
-          >
-            <IconPicture kind="close" size={8} color="#FFFFFF" />
-          </Remove>
-        </Place>
+        <ChosenPicture key={uri} uri={uri} onRemove={() => onChange(pictures => pictures.filter(one => one !== uri))} />
       ))}
       {pictures.length < most ? (
         <Add accessibilityLabel="添加图片" onPress={add}>
