@@ -4,6 +4,7 @@ import { AlertView } from '@/components/overlay/AlertView'
 import { AnimatedModal } from '@/components/overlay/AnimatedModal'
 import { ConfirmBody } from '@/components/overlay/ConfirmBody'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
+import { FormSheet } from '@/components/overlay/FormSheet'
 import { ModalButtonRow } from '@/components/overlay/ModalButtonRow'
 import { ParagraphModal } from '@/components/overlay/ParagraphModal'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -78,6 +79,21 @@ export default [
       }),
       没有动画: popup({ title: '谁可以看', noOpenAnimation: true, noCloseAnimation: true }),
       取消不关闭: popup({ title: '行业', cancelText: '重置', closeAfterCancel: false }),
+    },
+  },
+  {
+    name: 'FormSheet',
+    inline: true,
+    states: {
+      表单: (
+        <ByButton>
+          {(visible, hide) => (
+            <FormSheet visible={visible} title="意见反馈" isSending={false} onSend={hide} onClose={hide}>
+              {words}
+            </FormSheet>
+          )}
+        </ByButton>
+      ),
     },
   },
   {

@@ -1,10 +1,7 @@
 import { useState } from 'react'
-import { Button } from '@/components/button/Button'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { TextRow } from '@/components/input/TextRow'
-import { PopupModal } from '@/components/overlay/PopupModal'
-import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, view } from '@/components/parts/Part'
+import { FormSheet } from '@/components/overlay/FormSheet'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { submitCompanyKPFeedback } from '@/page/network/keyPerson/companyKpApi'
@@ -16,11 +13,6 @@ interface Props {
   cid?: number | string
   onClose: () => void
 }
-
-const { Scroll, Foot } = makeParts(() => ({
-  Scroll: scrollView({ flexGrow: 0 }),
-  Foot: view({ paddingTop: 8, paddingHorizontal: 16 }),
-}))
 
 const reasons = ['不是关键决策人', '职位信息有误', '没有我想找的人', '其他建议']
 const around = { paddingTop: 16, paddingHorizontal: 16 }
@@ -41,35 +33,22 @@ export function KPFeedback({ visible, uid, cid, onClose }: Props) {
     onClose()
   })
   return (
-    <PopupModal
-      visible={visible}
-      title="意见反馈"
-      onClose={onClose}
-      footer={
-        <Foot>
-          <Button type="button_xl_block_blue_round" sending={isSending} onClick={send}>
-            提交
-          </Button>
-        </Foot>
-      }
-    >
-      <Scroll keyboardShouldPersistTaps="handled">
-        <ChoiceChips
-          isSingle
-          accessibilityLabel="反馈原因"
-          options={reasons}
-          chosen={[option]}
-          onToggle={setOption}
-          style={around}
-        />
-        <TextRow
-          title="补充说明"
-          placeholder="选填，说得越具体越好"
-          maxLength={200}
-          value={content}
-          onChangeText={setContent}
-        />
-      </Scroll>
-    </PopupModal>
+    <FormSheet visible={visible} title="意见反馈" isSending={isSending} onSend={send} onClose={onClose}>
+      <ChoiceChips
+        isSingle
+        accessibilityLabel="反馈原因"
+        options={reasons}
+        chosen={[option]}
+        onToggle={setOption}
+        style={around}
+      />
+      <TextRow
+        title="补充说明"
+        placeholder="选填，说得越具体越好"
+        maxLength={200}
+        value={content}
+        onChangeText={setContent}
+      />
+    </FormSheet>
   )
 }

@@ -1,10 +1,7 @@
 import { useRef, useState } from 'react'
-import { Button } from '@/components/button/Button'
 import { type UploadedImage, uploadImage } from '@/components/image/uploadImage'
 import { TextRow } from '@/components/input/TextRow'
-import { PopupModal } from '@/components/overlay/PopupModal'
-import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, view } from '@/components/parts/Part'
+import { FormSheet } from '@/components/overlay/FormSheet'
 import { useSending } from '@/core/form/useSending'
 import { toast } from '@/core/message/toast'
 import { DealPictures } from '@/page/member/seeker/deal/DealPictures'
@@ -19,11 +16,6 @@ interface Props {
   onSubmit: (reason: string, pic_fids: string) => Promise<unknown>
   onClose: () => void
 }
-
-const { Scroll, Foot } = makeParts(() => ({
-  Scroll: scrollView({ flexGrow: 0 }),
-  Foot: view({ paddingTop: 8, paddingHorizontal: 16 }),
-}))
 
 async function upload(picture: string) {
   const { pic_id, error_msg }: UploadedImage = await uploadImage(picture).catch(() => ({}))
@@ -49,28 +41,15 @@ export function DealReasonSheet({ visible, name, longest = Number.POSITIVE_INFIN
   })
   const over = reason.length - longest
   return (
-    <PopupModal
-      visible={visible}
-      title={`${name}原因`}
-      onClose={onClose}
-      footer={
-        <Foot>
-          <Button type="button_xl_block_blue_round" sending={isSending} onClick={send}>
-            提交
-          </Button>
-        </Foot>
-      }
-    >
-      <Scroll keyboardShouldPersistTaps="handled">
-        <TextRow
-          title="说说原因"
-          placeholder={`请写下${name}的原因，方便我们尽快处理`}
-          value={reason}
-          error={over > 0 ? `超出了${over}个字` : undefined}
-          onChangeText={setReason}
-        />
-        <DealPictures pictures={pictures} onChange={setPictures} />
-      </Scroll>
-    </PopupModal>
+    <FormSheet visible={visible} title={`${name}原因`} isSending={isSending} onSend={send} onClose={onClose}>
+      <TextRow
+        title="说说原因"
+        placeholder={`请写下${name}的原因，方便我们尽快处理`}
+        value={reason}
+        error={over > 0 ? `超出了${over}个字` : undefined}
+        onChangeText={setReason}
+      />
+      <DealPictures pictures={pictures} onChange={setPictures} />
+    </FormSheet>
   )
 }
