@@ -1,4 +1,4 @@
-import { type ComponentProps, memo } from 'react'
+import type { ComponentProps } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { showDegreePicker } from '@/components/picker/choicePickers'
@@ -11,10 +11,10 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import { studyLimits, usualEnd, usualStart } from '@/page/profile/edit/education/studyDates'
-import { FormPickRow } from '@/page/profile/edit/form/FormPickRow'
+import { RequiredRow } from '@/page/profile/edit/form/RequiredRow'
 import { getDegreesBySchoolPromise } from '@/page/profile/edit/save/profileRequests'
 
-type Look = ComponentProps<typeof FormPickRow>['style']
+type Look = ComponentProps<typeof RequiredRow>['style']
 
 interface Props {
   data: Pick<EduExp, 'school' | 'department' | 'degree' | 'start_date' | 'end_date'>
@@ -44,9 +44,6 @@ const from = 'register_career'
 /** The answer comes to the page itself. */
 const heardByPage = () => {}
 
-/** A changed field draws its own row alone. */
-const Row = memo(FormPickRow)
-
 /** What a student who registers is asked for. */
 export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Props) {
   const { react_id, auth_info, req } = usePageContext()
@@ -71,40 +68,38 @@ export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Pro
   const chooseSubject = useEffectEvent(() =>
     showDepartmentSug(react_id, department, 0, school, from, heardByPage, { tmp_auth_info: auth_info }),
   )
-  const mark = (value?: string) => verifyedFailed && !value
   return (
     <>
-      <Row
+      <RequiredRow
         title="学校"
         holder="学校名称"
         value={school}
-        showErrorTip={mark(school)}
+        isChecked={verifyedFailed}
         style={firstVisibleFormStyle}
         clickItem={chooseSchool}
       />
-      <Row
+      <RequiredRow
         title="专业"
         holder="专业名称"
         value={department}
-        showErrorTip={mark(department)}
+        isChecked={verifyedFailed}
         style={secondVisibleFormStyle}
         clickItem={chooseSubject}
       />
-      <Row
+      <RequiredRow
         title="学历"
-        holder="请选择"
         value={degree}
-        showErrorTip={mark(degree)}
+        isChecked={verifyedFailed}
         style={secondVisibleFormStyle}
         clickItem={chooseDegree}
       />
       <Dates>
         <Half>
-          <Row
+          <RequiredRow
             title="时间"
             holder="入学时间"
             value={start_date}
-            showErrorTip={mark(start_date)}
+            isChecked={verifyedFailed}
             miniIcon
             style={secondVisibleFormStyle}
             clickItem={chooseStart}
@@ -112,11 +107,11 @@ export function RegEduFormRows({ data, verifyedFailed, curAnimeModel = {} }: Pro
         </Half>
         <Bar />
         <Half>
-          <Row
+          <RequiredRow
             title=""
             holder="毕业时间"
             value={end_date}
-            showErrorTip={mark(end_date)}
+            isChecked={verifyedFailed}
             miniIcon
             style={secondVisibleFormStyle}
             clickItem={chooseEnd}

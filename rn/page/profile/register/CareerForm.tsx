@@ -1,4 +1,3 @@
-import { memo } from 'react'
 import { Animated } from 'react-native'
 import { showCompanySug, showTitleSug } from '@/components/picker/suggestionPickers'
 import { openEditProfession } from '@/core/navigation/openers/openEditProfession'
@@ -6,7 +5,7 @@ import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { getStartDateDefaultSel, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
-import { FormPickRow } from '@/page/profile/edit/form/FormPickRow'
+import { RequiredRow } from '@/page/profile/edit/form/RequiredRow'
 import type { CareerEntry } from '@/page/profile/register/CareerEntry'
 import type { IdentityMotion } from '@/page/profile/register/IdentityMotion'
 import type { Identity } from '@/page/profile/register/stepTexts'
@@ -21,9 +20,6 @@ interface Props {
 
 /** By which the pages that answer know this step. */
 export const careerSource = 'register_career'
-
-/** A changed field draws its own row alone. */
-const Row = memo(FormPickRow)
 
 /** The page hears the names: it keeps them for the identity that is shown. */
 const heardByPage = () => {}
@@ -52,55 +48,51 @@ export function CareerForm({ data, identity, curAnimeModel, saveFirstTime, verif
     showExpDateYearMonthPicker(react_id, shown, false, false, false, saveFirstTime, '首次工作时间')
   })
 
-  const isMissing = (value?: string) => verifyedFailed && !value
   const isPast = identity === 'resigned'
   return (
     <>
-      <Row
+      <RequiredRow
         title={isPast ? '最近一家公司' : '公司'}
         holder="公司名称"
         value={company}
-        showErrorTip={isMissing(company)}
+        isChecked={verifyedFailed}
         style={firstVisibleFormStyle}
         clickItem={chooseCompany}
       />
       {company ? (
         <Animated.View style={professionStyle}>
-          <Row
+          <RequiredRow
             title="行业"
-            holder="请选择"
             value={profession}
-            showErrorTip={isMissing(profession)}
+            isChecked={verifyedFailed}
             style={secondVisibleFormStyle}
             clickItem={chooseProfession}
           />
         </Animated.View>
       ) : null}
-      <Row
+      <RequiredRow
         title={isPast ? '最近的职位' : '职位'}
         holder="职位名称"
         value={position}
-        showErrorTip={isMissing(position)}
+        isChecked={verifyedFailed}
         style={secondVisibleFormStyle}
         clickItem={choosePosition}
       />
       {position ? (
         <Animated.View style={positionTypeStyle}>
-          <Row
+          <RequiredRow
             title="职位类别"
-            holder="请选择"
             value={lv3_name}
-            showErrorTip={isMissing(lv3_name)}
+            isChecked={verifyedFailed}
             style={secondVisibleFormStyle}
             clickItem={chooseType}
           />
         </Animated.View>
       ) : null}
-      <Row
+      <RequiredRow
         title="首次工作时间"
-        holder="请选择"
         value={first_work_time}
-        showErrorTip={isMissing(first_work_time)}
+        isChecked={verifyedFailed}
         style={secondVisibleFormStyle}
         clickItem={chooseFirstTime}
       />
