@@ -8,7 +8,6 @@ import {
   useImperativeHandle,
   useMemo,
   useRef,
-  useState,
 } from 'react'
 import { type FlatList, type ListRenderItemInfo, View } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
@@ -18,12 +17,11 @@ import { membershipBought } from '@/core/events/membershipBought'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useMemInfo } from '@/core/member/useMemInfo'
-import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
 import { CandidateCard } from '@/page/recruit/card/CandidateCard'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
-import { RecentDynamicsSheet } from '@/page/recruit/contact/RecentDynamicsSheet'
 import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
+import { useRecentDynamics } from '@/page/recruit/contact/useRecentDynamics'
 import { type FooterProps, RecommendFooter } from '@/page/recruit/recommend/RecommendFooter'
 import type { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
 import { changeTalent } from '@/page/recruit/talent/followTalents'
@@ -81,7 +79,7 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   const { guardRecruitSearch, isPart, onApplyTrial, ...facts } = others
   const payment = { memberLevel, paymentText, paymentStatus, paymentDisabled }
   const footer = { sid, ...payment, guardRecruitSearch, isPart, onApplyTrial }
-  const [moves, setMoves] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
+  const { showMoves, sheet } = useRecentDynamics()
 
   // What was cut for want of a membership is whole now.
   useBroadcast(membershipBought, () => store.dynamicLimit > 0 && onRefresh())
@@ -101,11 +99,10 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   )
 
   const rows = useMemo<Row[]>(() => ['sticky', ...recommendList], [recommendList])
-  const showMoves = useEffectEvent((talent: TalentItem) => setMoves({ talent, isOpen: true }))
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<Row>) =>
       typeof item === 'string' ? sticky : <Card item={item} item_no={index - 1} onShowMoves={showMoves} />,
-    [sticky, Card],
+    [sticky, Card, showMoves],
   )
   const openGroups = (talent: TalentItem) =>
     showTalentGroupDialog(talent, group_name => changeTalent(store.recommendList, talent.uid, { group_name }), {
@@ -149,7 +146,7 @@ export const RecommendedTalents = observer(function RecommendedTalents({
           />
         </ExposureContainer>
       </Frame>
-      <RecentDynamicsSheet {...moves} visible={moves.isOpen} onClose={() => setMoves({ ...moves, isOpen: false })} />
+      {sheet}
     </TalentListProvider>
   )
 })

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentProps, useCallback, useMemo, useRef, useState } from 'react'
+import { type ComponentProps, useCallback, useMemo, useRef } from 'react'
 import type { FlatList, ListRenderItemInfo } from 'react-native'
 import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
@@ -13,9 +13,9 @@ import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { AdBannerCard } from '@/page/ad/AdBannerCard'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
-import { RecentDynamicsSheet } from '@/page/recruit/contact/RecentDynamicsSheet'
 import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import { useRecentDynamics } from '@/page/recruit/contact/useRecentDynamics'
 import { openPublishJobForm } from '@/page/recruit/openPublishJobForm'
 import { ApplicantResumeCard } from '@/page/recruit/resume/ApplicantResumeCard'
 import { getNewCommonPingData } from '@/page/recruit/resume/getNewCommonPingData'
@@ -23,7 +23,7 @@ import { NotFitProvider } from '@/page/recruit/resume/NotFitProvider'
 import { APPLY_TAB_KEY, INAPPROPRIATE_TAB, TAB } from '@/page/recruit/talent/applicantTabs'
 import { changeTalent } from '@/page/recruit/talent/followTalents'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
-import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
+import { talentKey } from '@/page/recruit/talent/TalentItem'
 import { WorkbenchEmpty } from '@/page/recruit/workbench/WorkbenchEmpty'
 import { WorkbenchNotices } from '@/page/recruit/workbench/WorkbenchNotices'
 import { size, type WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
@@ -88,7 +88,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
 }: Props) {
   const page = usePageContext()
   const list = useRef<FlatList<Row>>(null)
-  const [moves, setMoves] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
+  const { showMoves, sheet } = useRecentDynamics()
   const { selectTab, selectPosition, dataList, last_viewed, pages, filter, tips, loaderStatus, loadMoreStatus } = store
   const fr = selectTab || TAB.RECOMMEND
   const isVisitors = filter.job_application_type === VISITOR_TYPE
@@ -103,8 +103,6 @@ export const TalentWorkbench = observer(function TalentWorkbench({
     pingWithSeat('recuiter_searchbar_click', {})
     openSchemaThrottle(page, screenRoute('JobTalentSearch', { searchValue: '', show_result: 1 }))
   })
-
-  const showMoves = useEffectEvent((talent: TalentItem) => setMoves({ talent, isOpen: true }))
 
   const pingData = pingDataOf(store)
   const hasAd = Boolean(bannerData?.ad_list?.length)
@@ -138,7 +136,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
         />
       )
     },
-    [store, bannerData, fr, subFr],
+    [store, bannerData, fr, subFr, showMoves],
   )
 
   if (loaderStatus === 'loading' || loaderStatus === 'error') {
@@ -203,7 +201,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
             </Notice>
           ) : null}
         </Frame>
-        <RecentDynamicsSheet {...moves} visible={moves.isOpen} onClose={() => setMoves({ ...moves, isOpen: false })} />
+        {sheet}
       </NotFitProvider>
     </TalentListProvider>
   )

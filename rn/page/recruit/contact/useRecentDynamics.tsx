@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { getContactVImageByUser } from '@/components/member/getContactVImageByUser'
 import { PopupModal } from '@/components/overlay/PopupModal'
@@ -8,15 +9,9 @@ import { toJson } from '@/core/host/Json'
 import { useRecord } from '@/core/list/useRecord'
 import { readAs, record } from '@/core/record/record'
 import { listOf, text as words } from '@/core/record/values'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
-
-interface Props {
-  /** Whose moves are shown; it stays while the sheet sinks away. */
-  talent?: TalentItem
-  visible: boolean
-  onClose: () => void
-}
 
 const moves = record({ data: record({ list: listOf(record({ describe: words, uptime: words })) }) })
 
@@ -37,12 +32,18 @@ const { Body, Person, Lines, Name, Work, Line, Move, Dot } = makeParts(tokens =>
   Dot: view({ width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: tokens['common-blue'] }),
 }))
 
-/** What a talent has done lately that may matter to who hires. */
-export const RecentDynamicsSheet = ({ talent, visible, onClose }: Props) => (
-  <PopupModal visible={visible} title="近期有动向" footer={null} onClose={onClose}>
-    {talent ? <Moves key={talent.uid} talent={talent} /> : null}
-  </PopupModal>
-)
+/** What a talent has done lately that may matter to who hires, in a sheet over the page. Cards open it with `showMoves`. */
+export function useRecentDynamics() {
+  // Whoever was shown stays while the sheet sinks away.
+  const [{ talent, isOpen }, set] = useState<{ talent?: TalentItem; isOpen: boolean }>({ isOpen: false })
+  const showMoves = useEffectEvent((talent: TalentItem) => set({ talent, isOpen: true }))
+  const sheet = (
+    <PopupModal visible={isOpen} title="近期有动向" footer={null} onClose={() => set({ talent, isOpen: false })}>
+      {talent ? <Moves key={talent.uid} talent={talent} /> : null}
+    </PopupModal>
+  )
+  return { showMoves, sheet }
+}
 
 const isOnline = ({ online_state_new = '' }: TalentItem) => !['', '0'].includes(online_state_new)
 
