@@ -1,10 +1,8 @@
 import { useCallback, useState } from 'react'
 import { Dimensions, type ListRenderItemInfo } from 'react-native'
 import { TitleBar } from '@/components/bar/TitleBar'
-import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { ConfirmDialog } from '@/components/overlay/ConfirmDialog'
 import { Page } from '@/components/page/Page'
-import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useSending } from '@/core/form/useSending'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useMemInfo } from '@/core/member/useMemInfo'
@@ -17,37 +15,26 @@ import { record } from '@/core/record/record'
 import { idIfAny, number, text } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
-import {
-  deleteGroup,
-  fetchGroup,
-  listFooter,
-  lostText,
-  pageSize,
-  refusalOf,
-  renameGroup,
-} from '@/page/recruit/bank/bankApi'
+import { BankTalentList } from '@/page/recruit/bank/BankTalentList'
+import { deleteGroup, fetchGroup, lostText, pageSize, refusalOf, renameGroup } from '@/page/recruit/bank/bankApi'
 import { GroupNameDialog } from '@/page/recruit/bank/GroupNameDialog'
 import { groupTitle } from '@/page/recruit/bank/groupTitle'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
 import { type GroupKind, groupKinds, isTicked } from '@/page/recruit/bank/talentGroups'
 import { usePhoneStates } from '@/page/recruit/bank/usePhoneStates'
 import { CandidateCard } from '@/page/recruit/card/CandidateCard'
-import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
 import { talentGroupEdited } from '@/page/recruit/recruiterBroadcasts'
 import { changeTalent, followTalents } from '@/page/recruit/talent/followTalents'
 import { EnterpriseMember } from '@/page/recruit/talent/memberKinds'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { ShrinkingPages } from '@/page/recruit/talent/ShrinkingPages'
-import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
 const route = record({ group_name: text, talent_total: number, mbr_group_id: idIfAny, user_group_id: idIfAny })
 
 const source = 'talent_bank_detail'
 const pingData = { from: source, eventName: 'job_talent_card' }
 const menu = { menuItemList: [{ name: '编辑组名' }, { name: '删除分组' }] }
-
-const leastHeight = () => 150
-const underBar = { paddingTop: 8 }
 
 /** The talents in a group of the talent bank. */
 export default function TalentBankDetail() {
@@ -134,36 +121,21 @@ export default function TalentBankDetail() {
         />
       }
     >
-      <TalentListProvider
-        talents={() => talents.list}
-        allowance={talents.extra}
+      <BankTalentList
+        pages={talents}
+        renderItem={renderTalent}
+        onEndReachedThreshold={1}
+        emptyText="暂未收藏人才"
+        footerText="已经到底了"
         pingScene={PingScenes.talentBankDetail}
         pingData={pingData}
         fr={source}
         sid={log_sid}
         dataVersion={dataVersion}
-        talentBankFeature
         openGroups={openGroups}
-        disableDCChat={!EnterpriseMember(mem_info)}
         jumpMemberCenterFr={source}
-        fastContactFromForDisableDCChat="recruiter_talent_pool_list"
         goFastFr="new_tab_excellent_card"
-      >
-        <ExposureContainer exposureMode="virtualList">
-          <PagedFlatList
-            pages={talents}
-            keyExtractor={talentKey}
-            renderItem={renderTalent}
-            leastHeight={leastHeight}
-            contentContainerStyle={underBar}
-            isMainScrollView
-            onEndReachedThreshold={1}
-            emptyText="暂未收藏人才"
-            footerText="已经到底了"
-            loadingFooter={listFooter}
-          />
-        </ExposureContainer>
-      </TalentListProvider>
+      />
       <GroupNameDialog
         visible={asks === 'name'}
         title="编辑组名"

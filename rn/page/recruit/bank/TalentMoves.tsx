@@ -1,7 +1,5 @@
 import { useCallback, useState } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
-import { PagedFlatList } from '@/components/list/PagedFlatList'
-import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useMemInfo } from '@/core/member/useMemInfo'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -13,16 +11,16 @@ import { isSameId } from '@/core/util/isSameId'
 import { uniqueId } from '@/core/util/uniqueId'
 import { ping } from '@/page/job/jobPing'
 import { MemberUpgradePanel } from '@/page/member/MemberUpgradePanel'
-import { fetchMoves, listFooter, pageSize } from '@/page/recruit/bank/bankApi'
+import { BankTalentList } from '@/page/recruit/bank/BankTalentList'
+import { fetchMoves, pageSize } from '@/page/recruit/bank/bankApi'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
 import { TalentSignalCard } from '@/page/recruit/card/TalentSignalCard'
 import { CorporateTrialOffer } from '@/page/recruit/contact/CorporateTrialOffer'
-import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
 import { changeTalent, followTalents } from '@/page/recruit/talent/followTalents'
 import { EnterpriseMember } from '@/page/recruit/talent/memberKinds'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { ShrinkingPages } from '@/page/recruit/talent/ShrinkingPages'
-import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
+import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
 const route = record({ paymentText: text, paymentStatus: number, paymentDisabled: flag })
 
@@ -42,9 +40,6 @@ const source = 'talent_bank'
 const pingData = { from: source, eventName: 'job_talent_dynamic_card' }
 const exposurePing = ({ uid: u2 }: TalentItem) =>
   pingback({ u2, exposure_channel: EXPOSURE_CHANNEL.TALENT_BANK_CANDIDATE_TRENDS })
-
-const leastHeight = () => 150
-const underBar = { paddingTop: 8 }
 
 /** What the talents of the bank have done lately. */
 export function TalentMoves() {
@@ -108,33 +103,18 @@ export function TalentMoves() {
     ),
   }
   return (
-    <TalentListProvider
-      talents={() => moves.list}
-      allowance={moves.extra}
+    <BankTalentList
+      pages={moves}
+      renderItem={renderMove}
+      onEndReachedThreshold={0.3}
+      emptyText="暂无人才动态"
+      footerText={ends[moves.extra?.dynamicLimit ?? 0]}
       pingScene={PingScenes.talentBankCandidateTrends}
       pingData={pingData}
       exposurePing={exposurePing}
       sid={log_sid}
-      talentBankFeature
       openGroups={openGroups}
-      disableDCChat={!EnterpriseMember(mem_info)}
       jumpMemberCenterFr={source}
-      fastContactFromForDisableDCChat="recruiter_talent_pool_list"
-    >
-      <ExposureContainer exposureMode="virtualList">
-        <PagedFlatList
-          pages={moves}
-          keyExtractor={talentKey}
-          renderItem={renderMove}
-          leastHeight={leastHeight}
-          contentContainerStyle={underBar}
-          isMainScrollView
-          onEndReachedThreshold={0.3}
-          emptyText="暂无人才动态"
-          footerText={ends[moves.extra?.dynamicLimit ?? 0]}
-          loadingFooter={listFooter}
-        />
-      </ExposureContainer>
-    </TalentListProvider>
+    />
   )
 }

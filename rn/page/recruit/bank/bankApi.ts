@@ -65,9 +65,6 @@ async function fetchTalents(path: string, params: { page: number; count: number;
   }
 }
 
-/** The end of these lists. */
-export const listFooter = { loadingText: '正在加载…', errorText: '加载失败，点击重新加载' }
-
 export const pageSize = 20
 
 /** A page of the talents in a group. */
