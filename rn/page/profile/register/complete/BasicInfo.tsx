@@ -4,14 +4,11 @@ import { readJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
+import { GrayGenderCell } from '@/page/profile/register/complete/GrayGenderCell'
+import { GrayNameInputCell } from '@/page/profile/register/complete/GrayNameInputCell'
 import { useNewcomer, useNewcomerEditor } from '@/page/profile/register/complete/NewcomerRoot'
 import { Line, PageFrame } from '@/page/profile/register/complete/PageFrame'
-import {
-  AvatarFormCell,
-  GrayFormCell,
-  GrayGenderCell,
-  GrayNameInputCell,
-} from '@/page/profile/register/complete/registerCells'
+import { AvatarFormCell, GrayFormCell } from '@/page/profile/register/complete/registerCells'
 import { registerPing } from '@/page/profile/register/registerHost'
 
 const place = record({ province: text, city: text }, 'province', 'city')

@@ -11,7 +11,8 @@ import { hasExperience, hasIntroduction, hasPersonalInfo } from '@/page/profile/
 import { useNewcomer, useNewcomerEditor } from '@/page/profile/register/complete/NewcomerRoot'
 import { hasLeftJob, isStudying } from '@/page/profile/register/complete/newcomerInfo'
 import { Line, PageFrame } from '@/page/profile/register/complete/PageFrame'
-import { ItemCell, RegisterPage4Header } from '@/page/profile/register/complete/registerCells'
+import { RegisterPage4Header } from '@/page/profile/register/complete/RegisterPage4Header'
+import { ItemCell } from '@/page/profile/register/complete/registerCells'
 import { registerPing } from '@/page/profile/register/registerHost'
 
 const { Person } = makeParts(() => ({ Person: view({ marginTop: 28, marginBottom: 20 }) }))

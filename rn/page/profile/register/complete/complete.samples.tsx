@@ -1,15 +1,11 @@
 import { people } from '@/components/sample/people'
 import { type Samples, samplesOf } from '@/components/sample/Samples'
+import { GrayGenderCell } from '@/page/profile/register/complete/GrayGenderCell'
+import { GrayNameInputCell } from '@/page/profile/register/complete/GrayNameInputCell'
+import { IdentityCell } from '@/page/profile/register/complete/IdentityCell'
 import { RecommendCards } from '@/page/profile/register/complete/RecommendCards'
-import {
-  AvatarFormCell,
-  GrayFormCell,
-  GrayGenderCell,
-  GrayNameInputCell,
-  IdentityCell,
-  ItemCell,
-  RegisterPage4Header,
-} from '@/page/profile/register/complete/registerCells'
+import { RegisterPage4Header } from '@/page/profile/register/complete/RegisterPage4Header'
+import { AvatarFormCell, GrayFormCell, ItemCell } from '@/page/profile/register/complete/registerCells'
 
 const onPress = () => {}
 const faces = [people.elite, people.vip, people.recruiter].map(({ avatar }) => avatar)
