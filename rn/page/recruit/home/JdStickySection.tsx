@@ -36,7 +36,8 @@ const { Ground, Line, Jd, Name, Action, Words, Tabs, Total, Sheet } = makeParts(
   Sheet: view({ paddingTop: 8, paddingHorizontal: 20, paddingBottom: 20 }),
 }))
 
-const tabWidth = 80
+/** Of the tab of those who have moved. */
+const middleOfMoves = 130
 
 /** What the talents below are for, and which of them are shown. It stays at the top. */
 export const JdStickySection = observer(function JdStickySection({ jds, total, onOpenList }: Props) {
@@ -72,7 +73,7 @@ export const JdStickySection = observer(function JdStickySection({ jds, total, o
         />
         {total > 0 ? <Total>{total} 位匹配</Total> : null}
         {showLatestTabTip ? (
-          <LatestTabTip tips={latestTabTip} index={1} tabWidth={tabWidth} onClose={jds.closeLatestTabTip} />
+          <LatestTabTip tips={latestTabTip} middle={middleOfMoves} onClose={jds.closeLatestTabTip} />
         ) : null}
       </Tabs>
       <FilterSheet

@@ -25,20 +25,22 @@ export function MenuTip({ tips, onClose, onPress }: Props) {
 }
 
 interface LatestProps extends Props {
-  /** Where the tab stands that it points at. */
-  index: number
-  tabWidth: number
+  /** How far from the left edge the middle of the tab is. */
+  middle: number
 }
 
+/** The free room at the top of the row of tabs: the arrow reaches down to the word. */
+const aboveTab = 10
+
 /** Points at the talents who have moved lately. */
-export function LatestTabTip({ tips, index, tabWidth, onClose }: LatestProps) {
+export function LatestTabTip({ tips, middle, onClose }: LatestProps) {
   const width = useWindowDimensions().width * 0.83
   return (
-    <Place accessibilityRole="none" disabled style={{ bottom: '100%', left: 0, width }}>
+    <Place accessibilityRole="none" disabled style={{ bottom: '100%', left: 0, width, marginBottom: -aboveTab }}>
       <TooltipBubble
         tips={tips || '你可以在这里查看最近有求职意向的人才'}
         width={width}
-        targetWidth={tabWidth * (2 * index + 1)}
+        targetWidth={2 * middle}
         position="bottomLeft"
         onClose={onClose}
       />
