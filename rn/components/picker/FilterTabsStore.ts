@@ -141,6 +141,8 @@ export abstract class FilterTabsStore<
   clearAll() {
     runInAction(() => {
       for (const { value } of this.inmutable_tab_data) this.resetModalResSource(value)
+      // Some values belong to no tab.
+      this.modal_res_source = this.nothing
       this.clearModalCache()
     })
   }

@@ -11,7 +11,7 @@ const noBranch = { profession: '', profession_id: '', major: '', major_id: '' }
 
 test.each<[CompanyFilterKind, CompanyFilterChoice, name: string, query: object]>([
   ['locals', { province: '广东', city: '深圳' }, '深圳', { province: '广东', city: '深圳' }],
-  ['locals', { province: '广东', city: '其他' }, '广东', { province: '广东', city: '' }],
+  ['locals', { province: '广东', city: '其他', dist: 2 }, '广东', { province: '广东', city: '', dist: 2 }],
   ['locals', { province: all, city: all }, '地区', {}],
   [
     'profession',
