@@ -29,19 +29,13 @@ function SelectedPeopleList() {
   const talents = usePagedList({ fetcher: fetchSlides, filter: { u }, follow: followTalents })
   const member = useRecord({ fetcher: fetchMember })
 
-  const remove = ({ uid }: TalentItem) => talents.changeList(list => list.filter(other => !isSameId(other.uid, uid)))
-  const { greet, sheet } = useGreeting(fr, talent => {
-    track('dislike', talent)
-    // They were written to, and are not again, whether the mark is kept or not.
-    remove(talent)
-    markTalent(u, talent, 'like').catch(() => {})
-  })
-  const onDislike = (talent: TalentItem) =>
+  const mark = (talent: TalentItem, type: 'like' | 'dislike') =>
     openAfterAsking(`mark of ${talent.uid}`, async () => {
       track('dislike', talent)
-      await markTalent(u, talent, 'dislike')
-      remove(talent)
+      await markTalent(u, talent, type)
+      talents.changeList(list => list.filter(({ uid }) => !isSameId(uid, talent.uid)))
     }).catch(() => {})
+  const { greet, sheet } = useGreeting(fr, talent => mark(talent, 'like'))
   const onDirectChat = async (talent: TalentItem) => {
     track('contact', talent)
     // Only the first words take a membership.
@@ -63,7 +57,7 @@ function SelectedPeopleList() {
       largeCardHeight={394}
       emptyText="暂无更多精选人才"
       onDirectChat={onDirectChat}
-      onDislike={onDislike}
+      onDislike={talent => mark(talent, 'dislike')}
     >
       {sheet}
     </TalentSlides>

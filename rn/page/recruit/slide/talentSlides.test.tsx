@@ -106,23 +106,31 @@ test('who is no member is led to the membership, and asks for nothing else', asy
   expect(count('direct_chat_data')).toBe(0)
 })
 
-test('whoever is marked leaves, unless the mark failed; so does who was greeted', async () => {
+test('whoever is marked leaves, as does who was greeted, unless the mark failed', async () => {
   let fails = true
   const { page, count } = await open('FeaturedTalentDetail', 'recruiter', (path, reply) =>
     fails && path.includes('talent_slide/mark') ? { result: 'error', error_msg: '失败' } : reply,
   )
+  const greet = async () => {
+    press(page, '立即沟通')
+    await waitFor(() => expect(page.getByRole('textbox')).toHaveProperty('value', template))
+    press(page, '发送')
+  }
   press(page, '不合适')
   await hostRests()
   page.getByText('为你推荐 1/10')
+  await greet()
+  await page.findByText('继续沟通')
+  await hostRests()
+  page.getByText('为你推荐 1/10')
+
   fails = false
+  passTime(1000)
   press(page, '不合适')
   press(page, '不合适')
   await page.findByText('为你推荐 1/9')
-  expect(count('talent_slide/mark')).toBe(2)
-
-  press(page, '立即沟通')
-  await waitFor(() => expect(page.getByRole('textbox')).toHaveProperty('value', template))
-  press(page, '发送')
+  expect(count('talent_slide/mark')).toBe(3)
+  await greet()
   await page.findByText('为你推荐 1/8')
 })
 
