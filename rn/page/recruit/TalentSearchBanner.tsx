@@ -8,7 +8,7 @@ import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import ground from '@/resource/recruit/position/searchCard.png'
 
 /** What the page that shows a banner offers. */
-export interface TalentSearchOffer {
+interface TalentSearchOffer {
   title?: string
   users?: readonly { avatar?: string }[]
   button?: { text?: string; target?: string }

@@ -19,7 +19,7 @@ const boardPage = record({
   cinfo: record({ title: text }),
 })
 
-export type PointsListType = 'month' | 'total'
+type PointsListType = 'month' | 'total'
 
 /** One of the two lists. */
 export class PointsList {

@@ -11,7 +11,7 @@ import { type CompanyFollow, companyFollowChanged, followCompany } from '@/page/
 
 const category = record({ code: text, name: text }, 'code')
 
-export interface CompanyCategory extends Shaped<typeof category> {}
+interface CompanyCategory extends Shaped<typeof category> {}
 
 const companyPage = record({ types: listOf(category), data: companyList, remain: number })
 

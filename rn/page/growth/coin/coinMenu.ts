@@ -27,7 +27,7 @@ const coinProduct = record({
   /** By which the phone's shop knows it. */
   identifier: text,
 })
-export interface CoinProduct extends Shaped<typeof coinProduct> {}
+interface CoinProduct extends Shaped<typeof coinProduct> {}
 
 const menu = { items: listOf(coinProduct), kelcoin: number }
 const menuReply = record({ ...menu, menu: record(menu) })

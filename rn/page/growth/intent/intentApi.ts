@@ -1,5 +1,4 @@
 import { readAs, record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
 import { asItCame, listOf, number, text } from '@/core/record/values'
 import { answered } from '@/core/request/answered'
 import { ktGet, ktPost } from '@/core/request/ktRequest'
@@ -12,9 +11,6 @@ export const sendConfirmOption = (choice: IntentRecord) =>
   )
 
 const guide = record({ url: text, title: text, desc: text }, 'url')
-
-/** Somebody of the network who helps, to be found in WeChat. */
-export interface WechatGuide extends Shaped<typeof guide> {}
 
 const guides = record({ data: record({ hr: guide, job: guide, other: guide }) })
 

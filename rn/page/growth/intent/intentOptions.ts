@@ -114,7 +114,7 @@ export function btnInfoOf(options: readonly IntentOption[]) {
   }
 }
 
-export type GuideKind = 'hr' | 'job' | 'other'
+type GuideKind = 'hr' | 'job' | 'other'
 
 /** Whose WeChat guide fits the choice. */
 export function guideKindOf(options: readonly IntentOption[]): GuideKind | undefined {

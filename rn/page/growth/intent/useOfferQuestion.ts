@@ -3,7 +3,7 @@ import { ping } from '@/core/tracking/ping'
 import { btnInfoOf, defaultButtons, leadingRow, offerOptions } from '@/page/growth/intent/intentOptions'
 import { useIntentChoice } from '@/page/growth/intent/useIntentChoice'
 
-export type LeaveKind = 'enter' | 'close' | 'modal'
+type LeaveKind = 'enter' | 'close' | 'modal'
 
 /** The question whose rows come with gifts of the membership. */
 export function useOfferQuestion(code?: string) {

@@ -4,7 +4,7 @@ import { circle } from '@/components/scale/design750'
 import spark from '@/resource/growth/invite/spark.png'
 import checked from '@/resource/kit/choice/checked.png'
 
-export interface InvitedUser {
+interface InvitedUser {
   img?: string
   /** The invitation counts. */
   success?: boolean

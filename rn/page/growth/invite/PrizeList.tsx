@@ -8,7 +8,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { appendParams } from '@/core/util/urls'
 
-export interface PrizeBlock {
+interface PrizeBlock {
   entity_list?: readonly { cover?: string; title?: string }[]
   /** So many friends must have come. The server may write numbers as text. */
   achieved_number?: number | string

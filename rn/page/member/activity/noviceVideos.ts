@@ -9,7 +9,7 @@ import play from '@/resource/video/play.png'
 const video = record({ index: number, seen: flag, video_index: number, title: text, sub_title: text, type: text })
 
 /** A card of the row in which new members learn what a membership is good for. */
-export interface NoviceVideo extends Shaped<typeof video> {}
+interface NoviceVideo extends Shaped<typeof video> {}
 
 export const VIDEO_LIST: readonly NoviceVideo[] = [
   { video_index: 1, title: '如何找到你的', sub_title: '职场贵人' },

@@ -45,7 +45,7 @@ export function selectedCard({ ios_select_mem_info: chosen, member_info_ios_v2 }
 }
 
 /** What can be chosen: packs while a right is being bought, else the offers of the card. */
-export function offersInFront(state: IOSPayState, card: VipCard | undefined = state.ios_select_mem_info) {
+function offersInFront(state: IOSPayState, card: VipCard | undefined = state.ios_select_mem_info) {
   const { set_ios_select_equity: equity, ios_equity_offers } = state
   return equity ? ios_equity_offers?.equity_list?.[equity.type ?? ''] : card?.offer
 }

@@ -7,7 +7,7 @@ import { openWebPage } from '@/core/navigation/openSchema'
 import { ping } from '@/core/tracking/ping'
 import { appendParams, isWebAddress } from '@/core/util/urls'
 
-export interface ServicePromo {
+interface ServicePromo {
   title?: string
   line_arr?: readonly string[]
   icon_url?: string

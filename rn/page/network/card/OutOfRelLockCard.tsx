@@ -20,7 +20,7 @@ import { besideName } from '@/page/network/card/parts/CardActionButton'
 import type { ContactCardData } from '@/page/record/person/ContactCardData'
 import fastContact from '@/resource/member/fastContact.png'
 
-export interface OutOfRelProps extends Omit<BaseCardProps, 'contact' | 'pingback'> {
+interface OutOfRelProps extends Omit<BaseCardProps, 'contact' | 'pingback'> {
   contact?: ContactCardData
   pingback?: LockCardPingback
   recuiter_potential_jump_member_type?: number

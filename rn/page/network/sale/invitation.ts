@@ -22,7 +22,7 @@ const cardInfo = record({
 export interface CardInfo extends Shaped<typeof cardInfo> {}
 
 const invitationReply = record({ ret: number, msg: text, update_info: invitationInfo, card_info: cardInfo })
-export interface InvitationReply extends Shaped<typeof invitationReply> {}
+interface InvitationReply extends Shaped<typeof invitationReply> {}
 
 interface Call {
   target_type?: string

@@ -13,7 +13,7 @@ import { readCard } from '@/page/profile/card/readCard'
 import { checkFields } from '@/page/profile/edit/badInput'
 import { saveCardFields } from '@/page/profile/edit/field/saveCardFields'
 
-export interface CardState {
+interface CardState {
   status: string
   userInfo: BusinessCard
   oldUserInfo: BusinessCard

@@ -47,6 +47,4 @@ export function readGuideStep(req: RouteRecord) {
   }
 }
 
-export type GuideStep = ReturnType<typeof readGuideStep>
-
 export const useGuideStep = () => readGuideStep(usePageContext().req)

@@ -25,8 +25,6 @@ const latestExp = record(
   'exp_id',
 )
 
-export interface LatestExp extends Shaped<typeof latestExp> {}
-
 /** 0 until the member has it. */
 const card = record({ card_status: number })
 

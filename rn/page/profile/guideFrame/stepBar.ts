@@ -12,7 +12,7 @@ import stepWorkNow from '@/resource/profile/stepWorkNow.png'
 /** The pages that complete a profile one after the other. */
 export type StepPage = 'business' | 'work' | 'edu'
 
-export interface StepEntry {
+interface StepEntry {
   type: StepPage
   icon: string
   editIcon: string
@@ -34,7 +34,7 @@ const progress = record({ work_exp_completed: number, edu_exp_completed: number,
 export const completed = 2
 
 /** What the route knows of the profile; nothing from a text that cannot be read. */
-export const readProgress = (extendData?: string) => progress(readJson<unknown>(extendData, {})) ?? {}
+const readProgress = (extendData?: string) => progress(readJson<unknown>(extendData, {})) ?? {}
 
 const usual: readonly StepPage[] = ['business', 'work', 'edu']
 const studiesFirst: readonly StepPage[] = ['business', 'edu', 'work']

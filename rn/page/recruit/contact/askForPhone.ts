@@ -43,7 +43,7 @@ const usualText = (left: number) => `索要中，电话沟通券余额：${left}
 const remaining = readAs(record({ data: record({ remain: number }) }))
 
 /** How many coupons the seat has left, as far as the server tells. */
-export const countCoupons = async () => remaining(await getVirtualPhoneRight()).data?.remain
+const countCoupons = async () => remaining(await getVirtualPhoneRight()).data?.remain
 
 interface Ask extends CardPlace {
   context: Pick<PageContextValue, 'react_id'>

@@ -14,7 +14,7 @@ export function formatExposureDate(distance: number) {
   const dayOfWeek = nearDays[distance] ?? weekdays[day.day()] ?? ''
   return { value: day.format('YYYY-MM-DD'), format, dayOfWeek, label: `${format} ${dayOfWeek}` }
 }
-export type WindowDay = ReturnType<typeof formatExposureDate>
+type WindowDay = ReturnType<typeof formatExposureDate>
 
 export const bookingWindow = () => range(1, windowLength + 1).map(formatExposureDate)
 

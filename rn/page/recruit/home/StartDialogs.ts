@@ -2,7 +2,7 @@ import { makeObservable, observable, runInAction } from 'mobx'
 
 /** What the tab opens by itself, the first ones first. */
 const order = ['team', 'notice', 'moving', 'popup'] as const
-export type StartDialog = (typeof order)[number]
+type StartDialog = (typeof order)[number]
 
 /** One that sinks away must be gone before the next one rises. */
 const pause = 400

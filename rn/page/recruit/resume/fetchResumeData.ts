@@ -22,7 +22,7 @@ export const attachment = record({ attach_url: text, attach_filename: text })
 export interface Attachment extends Shaped<typeof attachment> {}
 
 /** The same file as it was uploaded. */
-export const resumeFile = record({ f_mime_type: text, f_name: text, f_size: number, f_id: id, f_url: text })
+const resumeFile = record({ f_mime_type: text, f_name: text, f_size: number, f_id: id, f_url: text })
 export interface ResumeFile extends Shaped<typeof resumeFile> {}
 
 const detail = record({

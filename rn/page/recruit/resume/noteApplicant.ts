@@ -2,7 +2,7 @@ import { type CardPlace, pingWithSeat } from '@/page/recruit/contact/talentRecor
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { TalentList } from '@/page/recruit/talent/TalentListContext'
 
-export interface ApplicantCard extends CardPlace {
+interface ApplicantCard extends CardPlace {
   talent: TalentItem
   list: TalentList
   /** The tab of the workbench. */

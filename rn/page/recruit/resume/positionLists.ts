@@ -10,7 +10,7 @@ interface Paging {
   size: number
 }
 
-export interface PositionPage {
+interface PositionPage {
   list: readonly RecruiterPosition[]
   total: number
 }

@@ -1,5 +1,5 @@
 /** Requests after which rows may leave. One that failed may have reached the server all the same. */
-export interface ChangesOnWay {
+interface ChangesOnWay {
   begun: number
   failed: number
   running: ReadonlySet<Promise<unknown>>

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
-export interface ListPosition {
+interface ListPosition {
   /** The project, as newer requests know the position. */
   id?: number | string
   jid?: number | string

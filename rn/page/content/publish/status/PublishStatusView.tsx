@@ -19,7 +19,7 @@ import { isTaskOnline, isTaskSending, PublishTaskStatus } from '@/page/record/fe
 import type { SuccessTip } from '@/page/record/feed/successTip'
 import failed from '@/resource/publish/failed.png'
 
-export interface PublishStatusProps {
+interface PublishStatusProps {
   local_task_status?: number
   /** From 0 to 100. */
   publish_progress?: number

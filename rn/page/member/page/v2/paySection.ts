@@ -1,6 +1,6 @@
 import type { AddOnGroup, CalcPrice, Plan } from '@/page/member/page/v2/newMember'
 
-export type OfferId = number | string
+type OfferId = number | string
 
 export interface PaySection {
   plan_list: readonly Plan[]

@@ -17,12 +17,12 @@ import type { MemberPayDispatch } from '@/page/member/pay/store/MemberPayState'
 const route = record({ fr: text })
 
 /** The coupon page has chosen one for the offer, or taken it away. */
-export const couponChosen = broadcastOf({
+const couponChosen = broadcastOf({
   action: BroadcastEvent.SelectBuyVipCoupon,
   data: chosen => coupon(chosen) ?? {},
 })
-export const couponCleared = broadcastOf({ action: BroadcastEvent.ClearBuyVipCoupon, data: readRecord })
-export const refreshCoupons = broadcastOf({ action: BroadcastEvent.RefreshCouponList, data: readRecord })
+const couponCleared = broadcastOf({ action: BroadcastEvent.ClearBuyVipCoupon, data: readRecord })
+const refreshCoupons = broadcastOf({ action: BroadcastEvent.RefreshCouponList, data: readRecord })
 
 /** The coupons that fit an offer. */
 export const fetchCouponList = (

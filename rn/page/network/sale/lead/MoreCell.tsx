@@ -26,7 +26,7 @@ import {
 import { wasAsked } from '@/page/record/person/ContactCardData'
 
 /** What an entry does with the sheet that it stands in. */
-export interface MoreModal {
+interface MoreModal {
   changeShowModal?: (isShown: boolean) => void
   changeDestroyWithHide?: (destroys: boolean) => void
   changeModalContentLeve?: (level: 'parent' | 'child') => void

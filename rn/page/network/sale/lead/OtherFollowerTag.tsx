@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 
-export interface OtherFollowers {
+interface OtherFollowers {
   uid2?: number | string
   /** How many others have claimed the lead. */
   total?: number

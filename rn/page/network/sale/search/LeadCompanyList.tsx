@@ -31,7 +31,7 @@ interface CardProps {
   word?: string
 }
 
-export function LeadCompanyCard({ company, word }: CardProps) {
+function LeadCompanyCard({ company, word }: CardProps) {
   const { id, webcid = String(id), name, clogo } = company
   const info = getInfoString(company)
   const tags = [...new Set(getTags(company))]

@@ -38,6 +38,6 @@ const home = record({
   /** What is searched for the member again and again. */
   settings: listOf(tracking),
 })
-export interface LeadHomeData extends Shaped<typeof home> {}
+interface LeadHomeData extends Shaped<typeof home> {}
 
 export const fetchLeadHome = async (query?: string): Promise<LeadHomeData> => home(await fetchHomeData('', query)) ?? {}

@@ -7,7 +7,7 @@ import type { FormPart } from '@/page/profile/card/form/FormItem'
 import type { InterceptType } from '@/page/profile/edit/badInput'
 
 /** What a page knows of the member's card. */
-export interface GuidePageProps {
+interface GuidePageProps {
   status: string
   userInfo: BusinessCard
   oldUserInfo: BusinessCard

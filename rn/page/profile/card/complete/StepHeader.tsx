@@ -16,7 +16,7 @@ export const TYPE_OTHER_INFO = 'other_info'
 export const TYPE_INTRODUCE = 'introduce'
 export const TYPE_EDU = 'edu'
 
-export type CompletionKind =
+type CompletionKind =
   typeof TYPE_CARD | typeof TYPE_WORK | typeof TYPE_OTHER_INFO | typeof TYPE_INTRODUCE | typeof TYPE_EDU
 
 interface Props {

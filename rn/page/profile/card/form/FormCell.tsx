@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme'
 import { nameWith } from '@/core/util/nameWith'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
-export interface FormCellProps {
+interface FormCellProps {
   title?: string
   /** An element is drawn as it is. */
   value?: ReactNode

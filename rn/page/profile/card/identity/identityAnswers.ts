@@ -1,7 +1,7 @@
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
 
 /** What the choosers of an identity add to the card beside the experience. */
-export type IdentityExtra = Pick<BusinessCard, 'card_exp_updated' | 'card_exp_id' | 'selected_exp_id'>
+type IdentityExtra = Pick<BusinessCard, 'card_exp_updated' | 'card_exp_id' | 'selected_exp_id'>
 
 /** Both choosers answer these. */
 export interface IdentityAnswers {

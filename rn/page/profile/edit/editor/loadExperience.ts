@@ -17,7 +17,7 @@ import type { Experience } from '@/page/profile/edit/editor/Experience'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 
 /** `edit_exp_stay_popup`: leaving with changes asks first. `edu_time_test`: the dates of studies follow the degree. */
-export const editorVariables = { edit_exp_stay_popup: '1', edu_time_test: '1' }
+const editorVariables = { edit_exp_stay_popup: '1', edu_time_test: '1' }
 
 const lists = record({ work_exp: listOf(readWorkExp), education: listOf(readEduExp) })
 

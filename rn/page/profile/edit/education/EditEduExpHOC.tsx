@@ -51,7 +51,7 @@ export type EducationFormProps = ReturnType<typeof useEducationEditor> & {
 }
 
 /** A form with its name in the records. */
-export type EducationFormComponent<Props> = ComponentType<Props> & { pingClassName?: string }
+type EducationFormComponent<Props> = ComponentType<Props> & { pingClassName?: string }
 
 function withEducationEditor<Props extends object>(Form: EducationFormComponent<Props & EducationFormProps>) {
   return function EditedStudies(props: Props & { enableAIEducationDescription?: boolean; closeStep?: () => void }) {

@@ -25,7 +25,7 @@ export const newcomerRoute = record({
   pageAB: text,
 })
 
-export interface NewcomerRoute extends Shaped<typeof newcomerRoute> {}
+interface NewcomerRoute extends Shaped<typeof newcomerRoute> {}
 
 /** The page that follows, or 0: then the registration is complete. */
 export function nextPageNumber({ continuous, pageNumber = 0 }: NewcomerRoute, info: NewcomerInfo) {

@@ -5,7 +5,7 @@ import { filledText, listOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
 const group = record({ skill_type: text, tags: listOf(filledText) }, 'skill_type')
-export interface HighlightGroup extends Shaped<typeof group> {}
+interface HighlightGroup extends Shaped<typeof group> {}
 
 /** The title of the recruiter's own. */
 export const ownHighlights = '自定义标签'

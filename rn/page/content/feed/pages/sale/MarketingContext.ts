@@ -4,7 +4,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { text } from '@/core/record/values'
 
 export const marketInfo = record({ logo: text, market_name: text, recommend: text })
-export interface MarketInfo extends Shaped<typeof marketInfo> {}
+interface MarketInfo extends Shaped<typeof marketInfo> {}
 
 interface Marketing {
   baseInfo?: MarketInfo
