@@ -149,9 +149,10 @@ const hasArrived = async (ejid: string) => getJobStatus(await getJob(ejid)) === 
  * so is every page. Whoever asks again while it is on its way gets the same answer.
  */
 export function sendResume(sending: Sending): Promise<boolean> {
-  const { ejid = '' } = sending.job
-  const sent = underWay().get(ejid) ?? send(sending).finally(() => underWay().delete(ejid))
-  underWay().set(ejid, sent)
+  // Some openers know only the job's other number.
+  const key = sending.job.ejid || `${sending.job.id}`
+  const sent = underWay().get(key) ?? send(sending).finally(() => underWay().delete(key))
+  underWay().set(key, sent)
   return sent
 }
 
@@ -160,7 +161,7 @@ async function send({ job, fr, reportedFr = fr, query, success = deliveredText, 
   const { id: jid, ejid = '', traceid } = job
   const { resume_check, openResume, track, tell, report, onSent, onRefused } = options
   try {
-    if (!tried().has(ejid) || !(await hasArrived(ejid))) {
+    if (!ejid || !tried().has(ejid) || !(await hasArrived(ejid))) {
       groundhogPingback(currentPage.auth_info, { ejid, fr: reportedFr, feedback: wanted, ...report })
       tried().add(ejid)
       await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })

@@ -1,8 +1,11 @@
 import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
+import { currentPage } from '@/core/page/currentPage'
+import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
 import { buttonTextOf, isAllComplete, sectionAfter } from '@/page/profile/scene/sections'
 
 const flags = (...complete: boolean[]) => {
@@ -104,6 +107,22 @@ test('who would rather not reach the own company tells nobody', async () => {
   await answerHost(page.host, '取消')
   await waitFor(() => expect(targets(page)).toEqual(['AccountSettings']))
   expect(asked).toEqual([])
+})
+
+test('where the guide knows only the plain number of a job, the next job gets its resume too', async () => {
+  const host = startHost({
+    answer(path, reply) {
+      if (path.includes('get_job_detail')) return { result: 'error', error_msg: '参数错误' }
+      return path.includes('send_resume') ? { result: 'ok' } : reply
+    },
+  })
+  for (const jid of [62001, 62002]) {
+    const req = { component: 'GuideWorkExp', jid, ab_result: 1 }
+    const sending = sendGuidedResume({ ...currentPage, req }, 'edit_work_scene_guide')
+    await answerHost(host, '确定')
+    await sending
+  }
+  expect(host.log.entries.filter(({ title }) => title.includes('send_resume'))).toHaveLength(2)
 })
 
 test('where nothing is missing there is nothing to fill in', async () => {
