@@ -97,6 +97,14 @@ test('what colleagues post keeps its parts: going back to one asks for nothing',
   expect(asked.map(({ tab_id }) => tab_id)).toEqual([undefined, 'picture'])
 })
 
+test('a post of colleagues does not take the tab of the home for its own', async () => {
+  const { answer } = watch('get-company-feed-list', () => ({ result: 'ok', feeds: [post(71)] }))
+  const home = await openPage('CompanyIndex?webcid=301&tab=3', { answer })
+  fireEvent.click(await home.findByText('第71条'))
+  await home.openTop()
+  expect(home.host.pages.front?.req.query).toMatchObject({ id: '71', extra_tab: '' })
+})
+
 const hour = 3_600_000
 const at = (hours: number) => new Date(Date.now() + hours * hour).toISOString()
 const now = { webcid: '301', begin_time: at(-1), end_time: at(1) }

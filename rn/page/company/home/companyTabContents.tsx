@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
 import { PageSpin } from '@/components/page/PageSpin'
+import { PageContext, usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { loadLater } from '@/core/util/loadLater'
 import type { ContentSubTab } from '@/page/company/content/contentRequests'
@@ -47,6 +49,20 @@ const Intro = observer(function Intro({ store, webcid, ping, goToTab }: CompanyH
   )
 })
 
+/** What its posts send says that they stood here, and not how the home was opened. */
+function Feed({ webcid, ping }: CompanyHome) {
+  const page = usePageContext()
+  const own = useMemo(() => {
+    const query = { webcid, current_tab: 1, sortby: 0, fr: 'company_index' }
+    return { ...page, req: { component: page.req.component, ...query, query } }
+  }, [page, webcid])
+  return (
+    <PageContext value={own}>
+      <FeedTab webcid={webcid} ping={ping} />
+    </PageContext>
+  )
+}
+
 const Reviews = observer(function Reviews({ store, ping, showFirstRow }: CompanyHome) {
   // A rating may come from another page, while the home shows another tab.
   const showOwn = () => {
@@ -71,7 +87,7 @@ const tellSubTab =
 export const companyTabContents: Record<string, (home: CompanyHome) => React.ReactNode> = {
   company_intro: home => <Intro {...home} />,
   job: ({ webcid, ping }) => <JobsTab webcid={webcid} ping={ping} />,
-  company_feed: ({ webcid, ping }) => <FeedTab webcid={webcid} ping={ping} />,
+  company_feed: home => <Feed {...home} />,
   feed: home => <ContentList webcid={home.webcid} listType="community" onTabChange={tellSubTab(home, '精选')} />,
   enterprise_feed: home => (
     <ContentList webcid={home.webcid} listType="enterprise" onTabChange={tellSubTab(home, '企业')} />
