@@ -33,7 +33,11 @@ const followUp = (query: object) =>
  * A guide that began with a job ends with the resume for it. Answers whether there was one to send. `usual` is whether
  * guides do so, where the route does not say it.
  */
-export async function sendGuidedResume({ req, auth_info }: PageContextValue, fr: string, usual?: number | string) {
+export async function sendGuidedResume(
+  { req, auth_info }: Pick<PageContextValue, 'req' | 'auth_info'>,
+  fr: string,
+  usual?: number | string,
+) {
   const { ab_result = usual, scene, jid, req_ejid, ejid = req_ejid, ...offer } = readRoute(req, route)
   if (!isSameId(ab_result, 1) || !(jid || ejid)) return false
 
