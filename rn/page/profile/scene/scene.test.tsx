@@ -4,7 +4,6 @@ import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { currentPage } from '@/core/page/currentPage'
 import { sendGuidedResume } from '@/page/profile/edit/field/sendGuidedResume'
 import { buttonTextOf, isAllComplete, sectionAfter } from '@/page/profile/scene/sections'
 
@@ -118,7 +117,7 @@ test('where the guide knows only the plain number of a job, the next job gets it
   })
   for (const jid of [62001, 62002]) {
     const req = { component: 'GuideWorkExp', jid, ab_result: 1 }
-    const sending = sendGuidedResume({ ...currentPage, req }, 'edit_work_scene_guide')
+    const sending = sendGuidedResume({ req, auth_info: { u: '1001' } }, 'edit_work_scene_guide')
     await answerHost(host, '确定')
     await sending
   }
