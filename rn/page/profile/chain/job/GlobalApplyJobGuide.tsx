@@ -11,6 +11,7 @@ import { jobStates } from '@/page/profile/chain/job/jobStates'
 import { StepFrame } from '@/page/profile/chain/StepFrame'
 import { StepOption } from '@/page/profile/chain/StepOption'
 import { UnknownStep } from '@/page/profile/chain/UnknownStep'
+import { useGuideParamsHandle } from '@/page/profile/chain/useGuideParamsHandle'
 
 /** Asks how actively the member looks for other work. */
 export default function GlobalApplyJobGuide() {
@@ -22,6 +23,8 @@ function JobStatusStep() {
   const page = usePageContext()
   const { from: guide_type, variable } = useGuideStep()
   const onClosePage = useGuideStepClose()
+  // It reports texts in the route that cannot be read.
+  useGuideParamsHandle('guideComplete')
   const record = (fields: object) =>
     ping_profile({ event_name: 'profile_job_status_guide', req: page.req, guide_variable: variable, ...fields })
 
