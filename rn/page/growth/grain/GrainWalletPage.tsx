@@ -8,8 +8,8 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { usePagedList } from '@/core/list/usePagedList'
 import { useRecord } from '@/core/list/useRecord'
+import { AmountRow } from '@/page/growth/AmountRow'
 import { GrainProducts } from '@/page/growth/grain/GrainProducts'
-import { GrainRow } from '@/page/growth/grain/GrainRow'
 import {
   fetchLedgerList,
   fetchSummary,
@@ -36,7 +36,7 @@ const categories = [
 ]
 
 const keyOf = ({ id }: GrainEntry) => String(id)
-const renderEntry = ({ item }: { item: GrainEntry }) => <GrainRow {...item} />
+const renderEntry = ({ item }: { item: GrainEntry }) => <AmountRow {...item} />
 
 /** The member's grains, what they are good for, and where they came from. */
 export default function GrainWalletPage() {

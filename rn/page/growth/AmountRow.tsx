@@ -1,7 +1,12 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import type { GrainEntry } from '@/page/growth/grain/grainApi'
 import { recordTime } from '@/page/growth/recordTime'
+
+interface Props {
+  title?: string
+  crtime?: number | string
+  amount?: number
+}
 
 const { Row, Words, Title, Time, Amount } = makeParts(tokens => ({
   Row: view({
@@ -21,8 +26,8 @@ const { Row, Words, Title, Time, Amount } = makeParts(tokens => ({
   ),
 }))
 
-/** Grains that have come or gone. */
-export const GrainRow = ({ title, crtime, amount = 0 }: GrainEntry) => (
+/** What has come or gone, such as grains. */
+export const AmountRow = ({ title, crtime, amount = 0 }: Props) => (
   <Row>
     <Words>
       <Title>{title}</Title>
