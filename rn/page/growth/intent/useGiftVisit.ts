@@ -1,6 +1,7 @@
 import { use, useEffect, useRef, useState } from 'react'
 import { usePageSwitch } from '@/core/events/pageSwitch'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { Timers } from '@/core/util/Timers'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { isMemberCentre } from '@/page/growth/intent/isMemberCentre'
 
@@ -13,10 +14,9 @@ const returning = 300
 export function useGiftVisit(onBack: () => void) {
   const { appState } = use(PageStateContext)
   const [showMask, setMask] = useState(false)
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([])
+  const [{ later, clear }] = useState(() => new Timers())
   const isAway = useRef(false)
-  const later = (time: number, action: () => void) => timers.current.push(setTimeout(action, time))
-  useEffect(() => () => timers.current.forEach(clearTimeout), [])
+  useEffect(() => clear, [clear])
 
   const lookWhoIsInFront = useEffectEvent(() => {
     if (appState !== 'running' || !isAway.current) return

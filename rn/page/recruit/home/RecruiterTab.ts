@@ -7,6 +7,7 @@ import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { forMember, forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
+import { Timers } from '@/core/util/Timers'
 import { getVariables } from '@/core/variables/getVariables'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
 import { getAdData } from '@/page/ad/getAdData'
@@ -78,7 +79,7 @@ export class RecruiterTab {
   readonly dialogs = new StartDialogs()
   readonly jds = new JdListStore(() => this.getBanner())
   readonly team: RecruiterTeam
-  private readonly timers: ReturnType<typeof setTimeout>[] = []
+  private readonly timers = new Timers()
   private inBadgeRequest = false
   private holdNotice?: JobLimitNotice
 
@@ -128,7 +129,7 @@ export class RecruiterTab {
       () => lifeCycle.remove(),
       this.team.close,
       this.dialogs.close,
-      () => this.timers.forEach(clearTimeout),
+      this.timers.clear,
     )
   }
 
@@ -239,13 +240,13 @@ export class RecruiterTab {
     const { tips = '' } = await getChangeTabsData().catch((): { tips?: string } => ({}))
     if (!tips) return
     this.take({ changeTabTip: this.newRecruitorStyle ? '职位、订阅、人才库、设置功能搬家到这里了' : tips })
-    this.timers.push(setTimeout(this.closeTabTip, tipTime))
+    this.timers.later(tipTime, this.closeTabTip)
   }
 
   private async loadMoving() {
     try {
       const { need_guide } = await fetchJobMovingConfig()
-      if (need_guide) this.timers.push(setTimeout(() => this.dialogs.offer('moving'), movingDelay))
+      if (need_guide) this.timers.later(movingDelay, () => this.dialogs.offer('moving'))
     } catch (error) {
       toast_error_handler(error)
     }

@@ -7,6 +7,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { id, listOf, number, text } from '@/core/record/values'
+import { Timers } from '@/core/util/Timers'
 import { updateTimeFlags } from '@/page/job/updateTimeFlags'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { serverPaths } from '@/page/recruit/serverPaths'
@@ -45,7 +46,7 @@ export class RecruiterTeam {
   showChangeTeamTips = false
   /** Who has done so need not be asked to, nor told where. */
   private hasChosen = false
-  private readonly timers = new Set<ReturnType<typeof setTimeout>>()
+  private readonly timers = new Timers()
 
   constructor(private readonly options: Options) {
     makeObservable(this, {
@@ -77,9 +78,7 @@ export class RecruiterTeam {
 
   readonly closeTip = () => runInAction(() => (this.showChangeTeamTips = false))
 
-  readonly close = () => {
-    for (const timer of this.timers) clearTimeout(timer)
-  }
+  readonly close = () => this.timers.clear()
 
   private async load(asksToChoose?: number) {
     const version = await fetchWorkbenchVersion()
@@ -100,11 +99,11 @@ export class RecruiterTeam {
     if (this.hasChosen && asksToChoose !== 1) return
     const { hadTeamShow = 0 } = chooseReply(await workbenchGet(serverPaths.chooseTeamState)).data ?? {}
     if (hadTeamShow === 1) await this.options.reloadSubscriptions()
-    if (hadTeamShow === 1 || (asksToChoose === 1 && teams.length > 1)) return this.later(dialogDelay, this.offer)
+    if (hadTeamShow === 1 || (asksToChoose === 1 && teams.length > 1)) return this.timers.later(dialogDelay, this.offer)
 
     const { showTips = 0 } = tipsReply(await workbenchGet(serverPaths.changeTeamTips)).data ?? {}
     runInAction(() => (this.showChangeTeamTips = showTips === 1))
-    if (showTips === 1) this.later(tipTime, this.closeTip)
+    if (showTips === 1) this.timers.later(tipTime, this.closeTip)
   }
 
   private endLoading() {
@@ -120,13 +119,5 @@ export class RecruiterTeam {
   /** With whose it is: other accounts on the phone read the same place. */
   private keep(data: object) {
     KeltoNative.putCache?.('workbench_team_data', toJson({ ...data, u: currentPage.auth_info.u }))
-  }
-
-  private later(time: number, run: () => void) {
-    const timer = setTimeout(() => {
-      this.timers.delete(timer)
-      run()
-    }, time)
-    this.timers.add(timer)
   }
 }

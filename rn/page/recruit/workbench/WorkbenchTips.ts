@@ -5,6 +5,7 @@ import { askHost, inTime } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { currentPage } from '@/core/page/currentPage'
 import { getCache } from '@/core/storage/hostStorage'
+import { Timers } from '@/core/util/Timers'
 import { RC_STATUS_ADOPT, RC_STATUS_INAPPROPRIATE } from '@/page/recruit/recruiterConstants'
 import { fetchAiRecBadge } from '@/page/recruit/resume/aiTalentApi'
 
@@ -26,7 +27,7 @@ export class WorkbenchTips {
   /** Until it is known, the reward is not spoken of. */
   close_resume_motivate_tip = true
   private readonly shown = new Set<number>()
-  private readonly timers = new Set<ReturnType<typeof setTimeout>>()
+  private readonly timers = new Timers()
 
   constructor() {
     makeObservable(this, {
@@ -45,9 +46,7 @@ export class WorkbenchTips {
     AsyncStorage.getItem(motivateKey())
       .then(mark => runInAction(() => (this.close_resume_motivate_tip = Boolean(mark))))
       .catch(() => {})
-    return () => {
-      for (const timer of this.timers) clearTimeout(timer)
-    }
+    return this.timers.clear
   }
 
   /** Somebody has left for the list of this status. While one list is pointed at, no other is: its turn comes later. */
@@ -72,15 +71,7 @@ export class WorkbenchTips {
     const count = await fetchAiRecBadge({ project_id }).catch(() => 0)
     if (count <= 0) return
     KeltoNative.putCache?.(noticeKey, today)
-    this.later(noticeDelay, () => runInAction(() => (this.showRecomendNumber = count)))
-    this.later(noticeDelay + noticeTime, () => runInAction(() => (this.showRecomendNumber = 0)))
-  }
-
-  private later(time: number, run: () => void) {
-    const timer = setTimeout(() => {
-      this.timers.delete(timer)
-      run()
-    }, time)
-    this.timers.add(timer)
+    this.timers.later(noticeDelay, () => runInAction(() => (this.showRecomendNumber = count)))
+    this.timers.later(noticeDelay + noticeTime, () => runInAction(() => (this.showRecomendNumber = 0)))
   }
 }
