@@ -56,7 +56,8 @@ export const SearchHome = observer(function SearchHome({ home, hint, frm_tab, on
     lists.findIndex(({ ptype }) => ptype === frm_tab),
   )
   const words = uniq([hint, ...(recs?.data ?? [])]).filter(word => word !== undefined)
-  const isBare = !hint && home.history.length + home.member_card_list.length + words.length + lists.length === 0
+  const services = jobAccCard?.accelerate_services ?? []
+  const isBare = [home.history, home.member_card_list, services, words, lists].every(({ length }) => length === 0)
   return isBare ? (
     <EmptyPageView title="搜索" subtitle="搜人脉、公司、职位和内容" />
   ) : (

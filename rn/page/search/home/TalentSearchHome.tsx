@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { view } from '@/components/parts/Part'
+import { part, view } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs } from '@/core/record/record'
@@ -33,7 +33,10 @@ export interface TalentSearchHomeProps {
   home?: SearchHomeStore
 }
 
-const { Block } = makeParts(() => ({ Block: view({ paddingTop: 12, paddingHorizontal: 16 }) }))
+const { Block, Services } = makeParts(() => ({
+  Block: view({ paddingTop: 12, paddingHorizontal: 16 }),
+  Services: part(JobSpeedupServiceList, { marginBottom: 14 }),
+}))
 
 const fetchHome = () => sendRequest({ ...searchPaths.contactHome, params: {} }).then(readAs(searchHome))
 export const makeTalentHome = () => new SearchHomeStore(fetchHome, { ptype: 'contact' })
@@ -65,7 +68,7 @@ export const TalentSearchHome = observer(function TalentSearchHome({ onSearch, .
       <BlockLoader status={loading_status || 'success'} loaderErrorTitle={home.errorMsg} onErrorClick={home.loadData} />
       {jobAccCard ? (
         <Block>
-          <JobSpeedupServiceList data={jobAccCard} />
+          <Services data={jobAccCard} />
         </Block>
       ) : null}
       {data?.histories ? (

@@ -133,6 +133,15 @@ function Within({ onEnd }: { onEnd: () => void }) {
   return <Text>里面</Text>
 }
 
+test('who has not searched yet is still offered what speeds up the search for a job', async () => {
+  const data = [{ type: 'jobAccCard', data: { accelerate_services: [{ name: '简历置顶' }] } }]
+  const page = await openPage('BigSearchMain', {
+    answer: (path, reply) =>
+      path.includes('sdk/search/home') ? { result: 'ok', data } : path.includes('search_history') ? {} : reply,
+  })
+  await page.findByText('简历置顶')
+})
+
 test('a view within a home hears when that has ended', async () => {
   const onEnd = vi.fn()
   const page = await openPage(
