@@ -128,7 +128,7 @@ test('a button sells its own kind over a list of another, which comes back when 
   )
   await page.findByText('立即支付 ￥244.6')
   expect(requests(page, 'pay_h5_info')).toHaveLength(1)
-  fireEvent.click(page.getByText('立即开通'))
+  fireEvent.click(await page.findByText('立即开通'))
   const sheet = within(await page.findByRole('dialog'))
   await sheet.findByText('开通商务会员')
   await sheet.findByText('立即支付 ￥33.73')
