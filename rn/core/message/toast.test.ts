@@ -14,6 +14,7 @@ test.each([
   [{ msg: '服务繁忙', message: 'busy' }, '服务繁忙'],
   [new Error('请求超时'), '请求超时'],
   [undefined, '请求失败'],
+  ['未知错误: {"result":"error"}', '请求失败'],
 ])('the failure %o is shown as "%s"', (error, text) => {
   const { log } = startHost()
   toast_error_handler(error)

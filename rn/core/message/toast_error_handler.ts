@@ -4,7 +4,7 @@ import { reportSlip } from '@/core/tracking/reportSlip'
 
 /** The usual end of a failed request: its text, or else the fallback, is shown to the member. A slip is only reported. */
 export function toast_error_handler(error: unknown, fallback?: string) {
-  if (!reportSlip(error)) toast(typeof error === 'string' ? error : textOf(error, fallback))
+  if (!reportSlip(error)) toast(textOf(error, fallback))
 }
 
 /** What an error calls `msg` is for the member, whatever else it says. */
