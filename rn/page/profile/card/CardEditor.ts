@@ -7,7 +7,7 @@ import { getProfessionOrMajorIdsArray } from '@/core/member/professionPath'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { PageContextValue } from '@/core/page/PageContext'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
-import { passListOf } from '@/page/profile/card/cardChecks'
+import { passListOf, unmarkReplaced } from '@/page/profile/card/cardChecks'
 import { changedFields } from '@/page/profile/card/changedFields'
 import { readCard } from '@/page/profile/card/readCard'
 import { checkFields } from '@/page/profile/edit/badInput'
@@ -81,8 +81,9 @@ export class CardEditor {
   private take(user: UserV3) {
     const news = readCard(user) ?? {}
     const others = omit(news, changedFields(this.card, this.loaded))
+    const marks = unmarkReplaced(news, this.loaded)
     this.dispatch('old_info_update', news)
-    this.dispatch('info_update', others)
+    this.dispatch('info_update', { ...others, ...marks })
   }
 
   /** Marks the values that the server would refuse by now, and answers what it says of each. */
@@ -117,7 +118,10 @@ export class CardEditor {
       this.page,
       this.passed,
     )
-    if (res) this.dispatch('old_info_replace')
+    if (res) {
+      this.dispatch('info_update', unmarkReplaced(this.card, this.loaded))
+      this.dispatch('old_info_replace')
+    }
     return res
   }
 

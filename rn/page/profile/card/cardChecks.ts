@@ -87,6 +87,14 @@ export function isRefused(card: BusinessCard, loaded: BusinessCard, field: 'real
   return Boolean(card[field] && card[refill] && card[field] === loaded[field])
 }
 
+/** Takes the marks off the values that others have replaced: nobody has refused those. */
+export const unmarkReplaced = (now: BusinessCard, before: BusinessCard): BusinessCard =>
+  Object.fromEntries(
+    Object.entries(InfoParamToRefillMap)
+      .filter(([field]) => field in now && Reflect.get(now, field) !== Reflect.get(before, field))
+      .map(([, mark]) => [mark, false]),
+  )
+
 /** A card as the forms have it that ask for one field after the other. */
 export interface AskedCard extends BusinessCard {
   isStudent?: boolean | null

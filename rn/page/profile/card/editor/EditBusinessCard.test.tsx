@@ -158,6 +158,20 @@ test('what looks wrong is asked about once, where it was written', async () => {
   await waitFor(() => expect(toast(card)).toBe('保存成功'))
 })
 
+test('a refused name is marked until another one stands there, also one from elsewhere', async () => {
+  const card = await openPage('EditBusinessCard?showHeadline=true', {
+    answer: (path, reply) =>
+      path.includes('batch_check_field') ? { result: 'ok', data: [{ field_type: 'realname', level: 2 }] } : reply,
+  })
+  await card.findByText('林晚')
+  const colourOf = (value: string) => getComputedStyle(card.getByText(value)).color
+  const usual = colourOf('女')
+  await waitFor(() => expect(colourOf('林晚')).not.toBe(usual))
+  card.host.raise('action.to.webview', { action: 'User_Info_Changed', data: { id: 1001, realname: '林小晚' } })
+  await card.findByText('林小晚')
+  expect(colourOf('林小晚')).toBe(usual)
+})
+
 test('a title that was saved stands on the card, beside what was typed there', async () => {
   const card = await openPage('EditBusinessCard?showHeadline=true')
   await tap(card, /^详细地址/)
