@@ -1,6 +1,7 @@
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { currentPage } from '@/core/page/currentPage'
+import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
@@ -22,7 +23,7 @@ async function askForStates(uids: readonly TalentItem['uid'][], { tellsRefusal =
     const reply = await workbenchGet<{ data?: unknown }>('sdk/jobs/virtual_phone/btn_status', params)
     // It may be accepted, and say all the same that it has failed.
     if (reply.result === 'ok' && !reply.error_msg) return readPhoneStates(reply.data)
-    toast(reply.error_msg || failed)
+    toast(err_to_msg(reply, failed))
   } catch (error) {
     if (tellsRefusal) toast_error_handler(error, failed)
   }

@@ -11,6 +11,7 @@ import { id } from '@/core/record/values'
 import { get } from '@/core/request/formPost'
 import { kt_get } from '@/core/request/kt_get'
 import { codeOf, type Reply } from '@/core/request/Reply'
+import { err_to_msg } from '@/core/request/RequestError'
 import { parse_json } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
@@ -86,7 +87,7 @@ const failed = '请求失败，请稍后重试'
 /** What was reached, if the server agrees; else its text is shown. */
 function granted(reply: Reply<Answer>) {
   if (codeOf(reply.code) === 0) return reach(reply.data) ?? {}
-  toast(reply.msg || failed)
+  toast(err_to_msg(reply, failed))
   return undefined
 }
 
