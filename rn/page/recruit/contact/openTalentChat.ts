@@ -1,6 +1,8 @@
 import { directChatSent } from '@/core/events/directChatSent'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -25,7 +27,9 @@ const refused = record({
 
 /** The host's chat with a talent. */
 export const openMessageBox = (page: Page, query: object) =>
-  openSchema(page, appendParams('vornkelto://messagebox', query))
+  KeltoNative.open_schema
+    ? openSchema(page, appendParams('vornkelto://messagebox', query))
+    : toast('请在栖栖客户端中打开')
 
 interface Chat {
   page: Page

@@ -2,7 +2,6 @@ import { delay } from 'es-toolkit'
 import { useRef, useState } from 'react'
 import { directChatSent } from '@/core/events/directChatSent'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressUntil } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
@@ -36,7 +35,6 @@ export function useGreeting(fr: string, onSent: (talent: TalentItem) => void) {
   const greet = (talent: TalentItem) => {
     tapped.current = talent
     if (talent.recent_dc_chat !== 1) return openSheet(talent)
-    if (!KeltoNative.open_schema) return toast('请在栖栖客户端中打开')
     openMessageBox(context, { id: talent.uid, fr })
   }
   const openSheet = (talent: TalentItem) =>

@@ -45,6 +45,12 @@ test('a paid chat begins only after a yes', async () => {
   await expect.poll(() => page.host.pages.front?.target).toMatch(/messagebox\?id=1506/)
 })
 
+test('a chat that the host cannot show says where it goes on', async () => {
+  const page = await openPage('RecruiterIndex', { account, without: ['open_schema'] })
+  fireEvent.click((await page.findAllByText('立即沟通'))[0] as HTMLElement)
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('请在栖栖客户端中打开')
+})
+
 async function openStore(options: object = {}) {
   const host = startHost({ account, ...options })
   const store = new WorkbenchStore()
