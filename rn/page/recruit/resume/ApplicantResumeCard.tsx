@@ -7,7 +7,7 @@ import { MovesLink } from '@/page/recruit/card/MovesLink'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
-import { TalentTags } from '@/page/recruit/card/TalentTags'
+import { TalentTags, TipBox } from '@/page/recruit/card/TalentTags'
 import type { PhoneVariant } from '@/page/recruit/contact/askForPhone'
 import { openMessageBox } from '@/page/recruit/contact/openTalentChat'
 import { TalentContactButton } from '@/page/recruit/contact/TalentContactButton'
@@ -92,6 +92,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
       ) : null}
       <TalentTags item={item} />
       {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
+      {isApplicant ? null : <TipBox words={tip} />}
       <MovesLink item={item} onPress={onShowMoves} />
     </TalentCardFrame>
   )
