@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { RecordLoader } from '@/components/page/RecordLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useRecord } from '@/core/list/useRecord'
 import type { WorkExp } from '@/core/member/WorkExp'
 import { usePageContext } from '@/core/page/PageContext'
+import { TalentHead } from '@/page/recruit/card/TalentHead'
 import { TalentTags } from '@/page/recruit/card/TalentTags'
 import { ResumeDetailMask } from '@/page/recruit/ResumeDetailMask'
 import { getResumeInfo, type ResumeDetail } from '@/page/recruit/resume/fetchResumeData'
@@ -16,12 +16,9 @@ import { TAB } from '@/page/recruit/talent/applicantTabs'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 
-const { Card, Content, Person, Lines, Name, Line, Section, Heading, Entry, Title, Words } = makeParts(tokens => ({
+const { Card, Content, Line, Section, Heading, Entry, Title, Words } = makeParts(tokens => ({
   Card: touchable({ flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
   Content: view({ flex: 1, gap: 16, marginBottom: barHeight, padding: 20, overflow: 'hidden' }),
-  Person: view({ flexDirection: 'row', gap: 12 }),
-  Lines: view({ flex: 1, gap: 4 }),
-  Name: text({ fontSize: 18, fontWeight: '500', lineHeight: 25, color: tokens['common-primary'] }),
   Line: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
   Section: view({ gap: 12 }),
   Heading: text({ fontSize: 15, fontWeight: '500', lineHeight: 21, color: tokens['common-primary'] }),
@@ -34,10 +31,9 @@ const { Card, Content, Person, Lines, Name, Line, Section, Heading, Entry, Title
 export const OnlineResumeCard = observer(function OnlineResumeCard({ item }: { item: TalentItem }) {
   const { auth_info } = usePageContext()
   const list = useTalentList()
-  const { uid, webuid, ejid, trackable_token, name, position, company, school, tip } = item
+  const { uid, webuid, ejid, trackable_token, tip } = item
   const question = { uid2: uid, webuid, ejid, trackable_token, fr: 'IM_resume_card' }
   const resume = useRecord({ fetcher: getResumeInfo, filter: question })
-  const work = [position, company].filter(Boolean).join('·')
   return (
     <Card
       accessibilityRole="none"
@@ -47,14 +43,7 @@ export const OnlineResumeCard = observer(function OnlineResumeCard({ item }: { i
     >
       <Content>
         {tip ? <Line numberOfLines={1}>{tip}</Line> : null}
-        <Person>
-          <ContactAvatar contact={item} avatar_size="l" />
-          <Lines>
-            <Name numberOfLines={1}>{name || '神秘人'}</Name>
-            {work ? <Line numberOfLines={1}>{work}</Line> : null}
-            {school ? <Line numberOfLines={1}>{school}</Line> : null}
-          </Lines>
-        </Person>
+        <TalentHead talent={item} />
         <TalentTags item={item} />
         <RecordLoader record={resume}>{detail => <Experience {...detail} />}</RecordLoader>
       </Content>

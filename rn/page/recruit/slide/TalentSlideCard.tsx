@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { Animated } from 'react-native'
-import { ContactAvatar } from '@/components/avatar/ContactAvatar'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { SignalLine } from '@/page/recruit/card/SignalLine'
 import { TagChips } from '@/page/recruit/card/TagChips'
+import { TalentHead } from '@/page/recruit/card/TalentHead'
 import { TalentTags, TipBox } from '@/page/recruit/card/TalentTags'
 import { openTalentDetail } from '@/page/recruit/contact/openTalentProfile'
 import { CardHeader, CardHeaderText, CardWrapper } from '@/page/recruit/slide/slideCardParts'
@@ -36,12 +36,8 @@ interface Props extends SlideActions {
 /** How much larger the card in the middle is than those beside it. */
 export const scaleRatio = 1.05
 
-const { Content, Person, Lines, Name, Line, Actions, Wide } = makeParts(tokens => ({
+const { Content, Actions, Wide } = makeParts(() => ({
   Content: view({ flex: 1, gap: 16, padding: 20, overflow: 'hidden' }),
-  Person: view({ flexDirection: 'row', gap: 12 }),
-  Lines: view({ flex: 1, gap: 4 }),
-  Name: text({ fontSize: 18, fontWeight: '600', lineHeight: 25, color: tokens['common-primary'] }),
-  Line: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
   Actions: view({ flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingBottom: 20 }),
   Wide: view({ flex: 1 }),
 }))
@@ -60,8 +56,7 @@ export const TalentSlideCard = observer(function TalentSlideCard({
 }: Props) {
   const { auth_info } = usePageContext()
   const list = useTalentList()
-  const { name, position, company, school, skill_tags = [], tip, recent_dc_chat } = watchRecord(data)
-  const work = [position, company].filter(Boolean).join('·')
+  const { skill_tags = [], tip, recent_dc_chat } = watchRecord(data)
   const scale = scrollOffsetAnimatedValue.interpolate({
     inputRange: [index - 1, index, index + 1].map(place => place * slideGap),
     outputRange: [1 / scaleRatio, 1, 1 / scaleRatio],
@@ -80,15 +75,9 @@ export const TalentSlideCard = observer(function TalentSlideCard({
           <CardHeaderText>{`为你推荐 ${index + 1}/${listLength}`}</CardHeaderText>
         </CardHeader>
         <Content>
-          <Person>
-            <ContactAvatar contact={data} avatar_size="l" />
-            <Lines>
-              <Name numberOfLines={1}>{name || '神秘人'}</Name>
-              {work ? <Line numberOfLines={1}>{work}</Line> : null}
-              {school ? <Line numberOfLines={1}>{school}</Line> : null}
-            </Lines>
+          <TalentHead talent={data}>
             <PhoneButton item={data} item_no={index} />
-          </Person>
+          </TalentHead>
           <TalentTags item={data} />
           {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
           <SignalLine item={data} />
