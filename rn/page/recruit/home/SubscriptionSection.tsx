@@ -12,13 +12,12 @@ import { ImportSubscriptions } from '@/page/recruit/subscription/ImportSubscript
 import { isFull } from '@/page/recruit/subscription/subscriptions'
 import { TalentSubscribeItem } from '@/page/recruit/subscription/TalentSubscribeItem'
 
-const { Section, Head, Title, Add, AddWords, Rows, Wide } = makeParts(tokens => ({
+const { Section, Head, Title, Add, AddWords, Wide } = makeParts(tokens => ({
   Section: view({ marginBottom: 10, paddingTop: 16, paddingHorizontal: 12 }, { isLow: { marginBottom: 100 } }),
   Head: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12 }),
   Title: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),
   Add: touchable({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
   AddWords: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Rows: view({ paddingHorizontal: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
   Wide: part(Button, { marginTop: 24 }),
 }))
 
@@ -28,7 +27,6 @@ export const SubscriptionSection = observer(function SubscriptionSection({ tab }
   const { jds, status = {}, isUIV6, variables } = tab
   const { list = [] } = jds.subscriptions
   const handleAddSubscribe = () => addSubscription(isFull(jds.subscriptions), 'home_tab3')
-  const { memberLevel, paymentText, paymentStatus, paymentDisabled, talentBankFeature, jumpMemberCenterFr } = status
   return (
     <Section isLow={isUIV6 || isIOS()}>
       <Head>
@@ -40,24 +38,17 @@ export const SubscriptionSection = observer(function SubscriptionSection({ tab }
       </Head>
       {status.can_import_subscribe ? <ImportSubscriptions onImported={tab.fetchUserInfo} /> : null}
       {list.length > 0 ? (
-        <Rows>
-          <TalentSubscribeItem
-            data={list}
-            handedOn={{
-              sid: jds.log_sid,
-              jdinfo: jds.currentJdInfo,
-              memberLevel,
-              paymentText,
-              paymentStatus,
-              paymentDisabled,
-              talentBankFeature,
-              jumpMemberCenterFr,
-              showJdMatchTagsForTalentMatch: variables.jobs_talent_list_show_match_tags === 'a',
-              communicateNowCommercializeSwitch: variables.communicate_now_commercialize_switch,
-            }}
-            clearListBadge={jds.clearListBadge}
-          />
-        </Rows>
+        <TalentSubscribeItem
+          data={list}
+          status={status}
+          handedOn={{
+            sid: jds.log_sid,
+            jdinfo: jds.currentJdInfo,
+            showJdMatchTagsForTalentMatch: variables.jobs_talent_list_show_match_tags === 'a',
+            communicateNowCommercializeSwitch: variables.communicate_now_commercialize_switch,
+          }}
+          clearListBadge={jds.clearListBadge}
+        />
       ) : (
         <>
           <EmptyPageView title="添加人才订阅，接收最新人才动态" />

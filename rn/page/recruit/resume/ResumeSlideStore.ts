@@ -149,10 +149,7 @@ export class ResumeSlideStore {
   private async ask(cursor: number) {
     const isV4 = this.isV4 ?? (await this.findVersion())
     const id = this.selectPosition?.id
-    return this.serverPages.ask(cursor, async (page): Promise<ResumePage> => {
-      const found = await getApplyListData(isV4, { id, page, size })
-      return { ...found, remain: found.total - (page + 1) * size }
-    })
+    return this.serverPages.askCounted(cursor, page => getApplyListData(isV4, { id, page, size }))
   }
 
   private async findVersion() {

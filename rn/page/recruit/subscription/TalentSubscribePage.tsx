@@ -21,9 +21,8 @@ import { TalentSubscribeItem } from '@/page/recruit/subscription/TalentSubscribe
 import { fetchRecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
 import picture from '@/resource/kit/state/emptyPage.png'
 
-const { Content, Rows, Empty, Picture, Words, Add } = makeParts(tokens => ({
+const { Content, Empty, Picture, Words, Add } = makeParts(tokens => ({
   Content: view({ paddingTop: 32, paddingHorizontal: 12, paddingBottom: 10 }, { isLow: { paddingBottom: 100 } }),
-  Rows: view({ paddingHorizontal: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: tokens['bg-card'] }),
   Empty: view({ alignItems: 'center', paddingTop: 80 }),
   Picture: image({ width: 150, height: 150 }),
   Words: text({ marginTop: 8, fontSize: 14, lineHeight: 20, color: tokens['common-secondary'] }),
@@ -44,7 +43,6 @@ export default function TalentSubscribePage() {
 
   const handleAddSubscribe = () => addSubscription(isFull(subscriptions.data ?? {}), 'new_subscribe_list')
   const add = subscriptions.data ? <RightButton onPress={handleAddSubscribe}>添加</RightButton> : null
-  const { memberLevel, paymentText, paymentStatus, paymentDisabled, talentBankFeature, jumpMemberCenterFr } = status
   return (
     <Page CustomTitleBar={<TitleBar title="人才订阅" rightComponent={add} />}>
       <RecordLoader record={subscriptions}>
@@ -54,21 +52,12 @@ export default function TalentSubscribePage() {
               <Content isLow={isNew || isIOS()}>
                 {status.can_import_subscribe ? <ImportSubscriptions onImported={askStatus} /> : null}
                 {list.length > 0 ? (
-                  <Rows>
-                    <TalentSubscribeItem
-                      data={list}
-                      handedOn={{
-                        sid,
-                        memberLevel,
-                        paymentText,
-                        paymentStatus,
-                        paymentDisabled,
-                        talentBankFeature,
-                        jumpMemberCenterFr,
-                      }}
-                      clearListBadge={({ id }) => dropNewMoves(list, id)}
-                    />
-                  </Rows>
+                  <TalentSubscribeItem
+                    data={list}
+                    status={status}
+                    handedOn={{ sid }}
+                    clearListBadge={({ id }) => dropNewMoves(list, id)}
+                  />
                 ) : (
                   <Empty>
                     <Picture source={picture} resizeMode="contain" />

@@ -42,6 +42,14 @@ export class ShrinkingPages {
     }
   }
 
+  /** The same where the server tells how long the whole list is. */
+  askCounted<Page extends { total?: number }>(cursor: number, fetch: (page: number) => Promise<Page>) {
+    return this.ask(cursor, async page => {
+      const found = await fetch(page)
+      return { ...found, remain: (found.total ?? 0) - (page + 1) * this.size }
+    })
+  }
+
   private get gone() {
     return this.left + this.onWay().failed - this.failedBefore
   }

@@ -219,12 +219,11 @@ export class WorkbenchStore {
   private async ask(cursor: number) {
     if (this.needsPositions) await this.loadPositions()
     const { selectTab, filter, project_id } = this
-    return this.serverPages.ask(cursor, async (page): Promise<TalentPage> => {
-      const found = await (selectTab
+    return this.serverPages.askCounted(cursor, page =>
+      selectTab
         ? fetchTab(selectTab, { ...filter, page, size, project_id, sid: this.sid })
-        : fetchSuggested({ page, size }))
-      return { ...found, remain: (found.total ?? 0) - (page + 1) * size }
-    })
+        : fetchSuggested({ page, size }),
+    )
   }
 
   private take(page: TalentPage, isFirst: boolean) {
