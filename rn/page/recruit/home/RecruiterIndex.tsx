@@ -53,7 +53,15 @@ const WorkbenchFace = observer(function WorkbenchFace({ tab }: { tab: RecruiterT
   useEffect(() => workbench.open(), [workbench])
   // The other face may be in force: the first question about it may have had no answer.
   useTabRefresh(() => Promise.all([workbench.refresh(), tab.fetchUserInfo()]))
-  return <TalentWorkbench store={workbench} bannerData={tab.banner} guardRecruitSearch={tab.guardRecruitSearch} />
+  return (
+    <TalentWorkbench
+      store={workbench}
+      bannerData={tab.banner}
+      guardRecruitSearch={tab.guardRecruitSearch}
+      communicateNowCommercializeSwitch={String(tab.variables.communicate_now_commercialize_switch ?? '')}
+      jumpMemberCenterFr={tab.status?.jumpMemberCenterFr}
+    />
+  )
 })
 
 export default RecruiterIndex

@@ -202,6 +202,21 @@ test.each([
   await page.findByText(words)
 })
 
+test('in the paid mode, who has no free contact left is led to the membership', async () => {
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('get_variables'))
+      return { result: 'ok', variables: { communicate_now_commercialize_switch: '2' } }
+    if (path.includes('workbench/applicants'))
+      return { result: 'ok', data: { list: [{ uid: 1501, contact_btn_type: 5 }], total: 1 } }
+    return path.includes('can_free_fc') ? { result: 'ok', to_member_center: 1 } : reply
+  }
+  const page = await openPage('RecruiterIndex', { account: 'recruiter', answer })
+  const contact = await page.findByText('极速联系')
+  await hostRests()
+  fireEvent.click(contact)
+  await expect.poll(() => page.host.pages.front?.target).toContain('uh_memlist')
+})
+
 test('a tap on the icon of the tab loads the talents anew, and the host learns when it is done', async () => {
   const asked: string[] = []
   const answer = (path: string, reply: unknown) => {

@@ -24,6 +24,7 @@ import { APPLY_TAB_KEY, INAPPROPRIATE_TAB, TAB } from '@/page/recruit/talent/app
 import { changeTalent } from '@/page/recruit/talent/followTalents'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { talentKey } from '@/page/recruit/talent/TalentItem'
+import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
 import { WorkbenchEmpty } from '@/page/recruit/workbench/WorkbenchEmpty'
 import { WorkbenchNotices } from '@/page/recruit/workbench/WorkbenchNotices'
 import { size, type WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
@@ -32,7 +33,7 @@ import { WorkbenchTop } from '@/page/recruit/workbench/WorkbenchTop'
 import { VISITOR_TYPE } from '@/page/recruit/workbench/workbenchLists'
 import { leastHeight, type Row, workbenchRows } from '@/page/recruit/workbench/workbenchRows'
 
-interface Props {
+interface Props extends Pick<TalentListFacts, 'communicateNowCommercializeSwitch' | 'jumpMemberCenterFr'> {
   store: WorkbenchStore
   /** The ads of the tab. */
   bannerData?: ComponentProps<typeof AdBannerCard>['data']
@@ -85,6 +86,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
   bannerData,
   openJdPublishment,
   guardRecruitSearch,
+  ...payment
 }: Props) {
   const page = usePageContext()
   const list = useRef<FlatList<Row>>(null)
@@ -155,6 +157,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
       position={selectPosition}
       pingData={pingData}
       talentBankFeature
+      {...payment}
       openGroups={talent =>
         showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }), {
           widgetParams: getNewCommonPingData(talent, { position: selectPosition, pingData, fr }),
