@@ -8,8 +8,7 @@ import { toast } from '@/core/message/toast'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { ping } from '@/core/tracking/ping'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import { BadInputInterceptType } from '@/page/profile/edit/badInput'
-import { FieldInputPage } from '@/page/profile/edit/field/FieldInputPage'
+import { RealNamePage } from '@/page/profile/edit/RealNamePage'
 import smallPencil from '@/resource/profile/ic_edit_pencil.png'
 import bigPencil from '@/resource/profile/reg_name_edit.png'
 
@@ -110,17 +109,7 @@ export function RealNameInput({
           {pencil}
         </Pencil>
         {realnameInputShow ? (
-          <FieldInputPage
-            type="realname"
-            title="姓名"
-            value={value}
-            limit={10}
-            placeholder="请填写姓名"
-            badInputInterceptType={BadInputInterceptType.Realname}
-            checkBeforeSave={hasName}
-            onSave={({ value }) => onChangeText(value.replace(/[\r\n]/g, ''))}
-            onClose={close}
-          />
+          <RealNamePage value={value} checkBeforeSave={hasName} onSave={onChangeText} onClose={close} />
         ) : null}
       </Line>
     )

@@ -12,8 +12,7 @@ import { CardCell } from '@/page/profile/card/editor/CardCell'
 import { useCardRoute } from '@/page/profile/card/editor/cardRoute'
 import { NameNotice } from '@/page/profile/card/editor/NameNotice'
 import { pingCell } from '@/page/profile/card/editor/pingCell'
-import { BadInputInterceptType } from '@/page/profile/edit/badInput'
-import { FieldInputPage } from '@/page/profile/edit/field/FieldInputPage'
+import { RealNamePage } from '@/page/profile/edit/RealNamePage'
 
 /** The notice stands alone at the sign beside the title, and before the input at the name. */
 type Opened = 'notice' | 'noticeFirst' | 'input'
@@ -66,15 +65,10 @@ export const NameCell = memo(function NameCell() {
         onLeave={() => open(undefined)}
       />
       {opened === 'input' ? (
-        <FieldInputPage
-          type="realname"
-          title="姓名"
+        <RealNamePage
           value={realname}
-          limit={10}
-          placeholder="请填写姓名"
-          badInputInterceptType={BadInputInterceptType.Realname}
           checkBeforeSave={willDo}
-          onSave={({ value }) => editor.updateInfo({ realname: value.replace(/[\r\n]/g, '') })}
+          onSave={realname => editor.updateInfo({ realname })}
           onClose={() => open(undefined)}
         />
       ) : null}
