@@ -9,7 +9,7 @@ import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { provinceOf } from '../../world/jobPlaces'
 import { positionCategories, positionWays } from '../../world/positionCategories'
 import { type Position, positions } from '../../world/positions'
-import { filledForms, ownHighlightsOf, type Publisher, publishers } from '../../world/publishers'
+import { filledForms, type Publisher, publishers } from '../../world/publishers'
 import { ownPositions } from '../../world/recruit/ownPositions'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { recruitPapers } from '../../world/recruit/recruitPapers'
@@ -182,43 +182,8 @@ publishForm.post(`/${serverPaths.deletePosition}`, c => {
   return ok(c)
 })
 
-/** The directions of a function are the groups of its positions. */
-publishForm.get(`/${serverPaths.directions}`, c => {
-  const { sub = [] } = positionCategories.find(({ code }) => code === c.var.params.major_code?.slice(0, 4)) ?? {}
-  return ok(c, { major: [sub.map(({ code, name }) => ({ code, name }))] })
-})
-
-publishForm.get(`/${serverPaths.directionKeywords}`, c => {
-  const { sub = [] } = positionCategories.find(({ code }) => code === c.var.params.major_code?.slice(0, 4)) ?? {}
-  const groups = sub.map(({ name, sub = [] }) => [name, sub.map(({ name }) => ({ name, selected: 0 }))])
-  return ok(c, { data: Object.fromEntries(groups) })
-})
-
 publishForm.get(`/${serverPaths.paymentStatus}`, c => ok(c, { try_member_st: 0 }))
 publishForm.post(`/${serverPaths.consult}`, c => ok(c))
 publishForm.post(`/${serverPaths.invite}`, c => ok(c))
 
-publishForm.get('/sdk/jobs/get_position_keywords', c =>
-  ok(c, {
-    data: [
-      { skill_type: '福利待遇', tags: ['五险一金', '补充医疗', '年度体检', '餐补', '住房补贴', '股票期权'] },
-      { skill_type: '工作时间', tags: ['双休', '弹性工作', '可远程', '不加班'] },
-      { skill_type: '团队氛围', tags: ['扁平管理', '技术分享', '导师带教', '团建'] },
-    ],
-  }),
-)
-publishForm.get('/sdk/jobs/get_custom_position_highlights', c =>
-  ok(c, { custom_highlights: ownHighlightsOf(c.var.world).get(c.var.member.id) ?? [] }),
-)
-publishForm.get('/sdk/jobs/set_custom_position_highlights', c => {
-  const { world, member, params } = c.var
-  ownHighlightsOf(world).set(member.id, (params.custom_highlights ?? '').split(',').filter(Boolean))
-  return ok(c)
-})
-
-publishForm.get('/sdk/jobs/get_recommend_description', c => {
-  const name = c.var.params.position_type?.split(',').at(-1) || '这个职位'
-  const text = `岗位职责：\n1. 负责${name}的日常工作，对结果负责；\n2. 和产品、研发、运营一起把事情做完。\n任职要求：\n1. 两年以上相关经验；\n2. 表达清楚，愿意把做过的事讲明白。`
-  return ok(c, { data: [text] })
-})
 publishForm.get('/jobs/position_move_init_data', c => ok(c, { data: { from: '', to: '' } }))
