@@ -2,11 +2,9 @@ import { isEqual } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { addLifeCycleListener } from '@/core/events/addLifeCycleListener'
 import { hearAll } from '@/core/events/broadcastOf'
-import { toJson } from '@/core/host/Json'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
-import { forMember, forRun } from '@/core/storage/runMemory'
-import { ping } from '@/core/tracking/ping'
+import { forRun } from '@/core/storage/runMemory'
 import { Timers } from '@/core/util/Timers'
 import { getVariables } from '@/core/variables/getVariables'
 import { compareVersionV6 } from '@/core/variables/uiVersion'
@@ -16,10 +14,10 @@ import { ifShowCareerVipDialog } from '@/page/member/ifShowCareerVipDialog'
 import { checkWorkbenchTeam } from '@/page/recruit/checkWorkbenchTeam'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { hearReloads } from '@/page/recruit/hearReloads'
+import { askEntrances, lastEntrances } from '@/page/recruit/home/galleryEntrances'
 import { JdListStore } from '@/page/recruit/home/JdListStore'
 import { RecruiterTeam } from '@/page/recruit/home/RecruiterTeam'
 import {
-  fetchGalleryEntrances,
   fetchJobMovingConfig,
   fetchRecruiterBanner,
   fetchSearchKeywords,
@@ -51,8 +49,6 @@ const switches = {
   vir_phone_consultation_for_jobIndex_recommended: '',
 }
 
-/** What was new at the entrances when they were shown last. */
-const lastEntrances = forMember(() => ({ list: [] as readonly RecruiterGalleryEntrance[] }))
 /** The tip is asked for once in a run. */
 const tabTip = forRun(() => ({ hadShowJobView: false }))
 
@@ -214,19 +210,7 @@ export class RecruiterTab {
     if (this.inBadgeRequest) return
     this.inBadgeRequest = true
     try {
-      const entrances = await fetchGalleryEntrances()
-      const before = lastEntrances().list
-      const changed = entrances.filter(({ type, badge, dot }) => {
-        const old = before.find(entrance => entrance.type === type)
-        return !isSameMark(badge, old?.badge) || !isSameMark(dot, old?.dot)
-      })
-      lastEntrances().list = entrances
-      this.take({ recruiterGalleryEntrances: entrances })
-      if (changed.length === 0) return
-      ping('jobs_recruiter_tab_gallery_entrances_show', {
-        entranceKeys: changed.map(({ type }) => type).join(),
-        ...Object.fromEntries(changed.map(({ type, badge, dot }) => [`${type}Data`, toJson({ badge, dot })])),
-      })
+      this.take({ recruiterGalleryEntrances: await askEntrances() })
     } catch {
       // The ways of the last time stay.
     } finally {
@@ -256,6 +240,3 @@ export class RecruiterTab {
     runInAction(() => Object.assign(this, fields))
   }
 }
-
-/** The server leaves out what another time is null. */
-const isSameMark = (one: unknown, other: unknown) => (one ?? undefined) === (other ?? undefined)
