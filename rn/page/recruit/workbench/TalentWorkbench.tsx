@@ -5,7 +5,7 @@ import { KTFlatList } from '@/components/list/KTFlatList'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { view } from '@/components/parts/Part'
 import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
@@ -25,6 +25,8 @@ import { changeTalent } from '@/page/recruit/talent/followTalents'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 import { talentKey } from '@/page/recruit/talent/TalentItem'
 import type { TalentListFacts } from '@/page/recruit/talent/TalentListContext'
+import { LastSeenLine } from '@/page/recruit/workbench/LastSeenLine'
+import { RecommendedNotice } from '@/page/recruit/workbench/RecommendedNotice'
 import { WorkbenchEmpty } from '@/page/recruit/workbench/WorkbenchEmpty'
 import { WorkbenchNotices } from '@/page/recruit/workbench/WorkbenchNotices'
 import { size, type WorkbenchStore } from '@/page/recruit/workbench/WorkbenchStore'
@@ -43,21 +45,8 @@ interface Props extends Pick<TalentListFacts, 'communicateNowCommercializeSwitch
   guardRecruitSearch?: () => boolean
 }
 
-const { Frame, Line, Rule, LineText, Notice, NoticeText } = makeParts(tokens => ({
+const { Frame } = makeParts(tokens => ({
   Frame: view({ flex: 1, backgroundColor: tokens['bg-page'] }),
-  Line: view({ flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8, paddingHorizontal: 24 }),
-  Rule: view({ flex: 1, height: 1, backgroundColor: tokens['common-border'] }),
-  LineText: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
-  Notice: view({
-    position: 'absolute',
-    top: 54,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 16,
-    backgroundColor: tokens['common-blue-bg'],
-    pointerEvents: 'none',
-  }),
-  NoticeText: text({ fontSize: 13, lineHeight: 32, color: tokens['common-blue'] }),
 }))
 
 const scenes = {
@@ -118,15 +107,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
         return <WorkbenchNotices store={store} search={searchBarClickCallback} publish={publish} />
       }
       if (row === 'ad') return <AdBannerCard data={bannerData} sidesWidth={24} viewStyle={underAd} />
-      if (row === 'lastSeen') {
-        return (
-          <Line>
-            <Rule />
-            <LineText>上次看到这里</LineText>
-            <Rule />
-          </Line>
-        )
-      }
+      if (row === 'lastSeen') return <LastSeenLine />
       return (
         <ApplicantResumeCard
           item={row}
@@ -198,11 +179,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
               }
             />
           </ExposureContainer>
-          {selectTab === TAB.RECOMMEND && tips.showRecomendNumber > 0 ? (
-            <Notice>
-              <NoticeText>为你更新了{tips.showRecomendNumber}位推荐人才</NoticeText>
-            </Notice>
-          ) : null}
+          {selectTab === TAB.RECOMMEND ? <RecommendedNotice count={tips.showRecomendNumber} /> : null}
         </Frame>
         {sheet}
       </NotFitProvider>
