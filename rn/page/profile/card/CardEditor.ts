@@ -105,7 +105,7 @@ export class CardEditor {
   }
 
   /** Saves what has changed, and answers the server's word. Without one the member has taken a doubtful value back. */
-  async save(source: string) {
+  async save(source: string, needCheckList?: readonly string[]) {
     const { profession2, major2, ...fields } = this.changes
     this.passed = passListOf(this.card, this.loaded, this.passed)
     const res = await saveCardFields(
@@ -116,7 +116,7 @@ export class CardEditor {
       },
       source,
       this.page,
-      this.passed,
+      { passed: this.passed, needCheckList },
     )
     if (res) {
       this.dispatch('info_update', unmarkReplaced(this.card, this.loaded))

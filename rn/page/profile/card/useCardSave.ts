@@ -11,6 +11,8 @@ interface Options {
   source: string
   /** What keeps the card from being saved. The first text is told. */
   faultsOf: (card: BusinessCard, loaded: BusinessCard) => readonly string[]
+  /** What the server judges of the card. Without it that is up to the server. */
+  needCheckList?: readonly string[]
   /** What follows a save, before the page closes. */
   afterSave?: (card: BusinessCard, loaded: BusinessCard) => Promise<void> | void
   /** In the place of where the page's route leads. */
@@ -18,7 +20,7 @@ interface Options {
 }
 
 /** Saves the page's card, tells the others, and leaves to where the page leads. */
-export function useCardSave({ source, faultsOf, afterSave, leave }: Options) {
+export function useCardSave({ source, faultsOf, needCheckList, afterSave, leave }: Options) {
   const editor = useCardEditor()
   const isSending = useCardSending()
   const save = useEffectEvent(() =>
@@ -26,7 +28,7 @@ export function useCardSave({ source, faultsOf, afterSave, leave }: Options) {
       const { card, loaded } = editor
       const [fault] = faultsOf(card, loaded)
       if (fault) return toast(fault)
-      const res = await editor.save(source)
+      const res = await editor.save(source, needCheckList)
       if (!res) return
       basicInfoChanged.send({})
       await afterSave?.(card, loaded)

@@ -58,7 +58,7 @@ export interface GuidePageOptions {
   isHideBlueBlock?: (context: PageContextValue) => boolean
   /** Hears what a page that this one has opened hands back. */
   pageResultCallBack?: (page: GuidePage, result: HostEvent<'action.page.result'>) => void
-  /** The fields that the server judges. */
+  /** The fields that the server judges, when the page opens and when it saves. */
   fieldCheckList?: Read<readonly InterceptType[]>
   formsContainerStyle?: StyleProp<ViewStyle>
 }

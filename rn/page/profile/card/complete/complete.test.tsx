@@ -6,6 +6,8 @@ import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { CardRoot } from '@/page/profile/card/CardRoot'
+import { getProfileGuideCompletePage } from '@/page/profile/card/complete/getProfileGuideCompletePage'
 
 const press = async (page: OpenedPage, name: string | RegExp) => {
   const [button] = await page.findAllByRole('button', { name })
@@ -223,6 +225,19 @@ test('another company brings its industry, unless the member has chosen one', as
   await chooseCompany(page, '盐粒音画')
   await hostRests()
   page.getByRole('button', { name: '行业 高校' })
+})
+
+test('a page that names what is judged has it judged when it opens and when it saves', async () => {
+  const JobPage = CardRoot(
+    getProfileGuideCompletePage({ pingV2EventNamePre: 'job', forms: [], fieldCheckList: () => ['company'] }),
+  )
+  const page = await openPage(<JobPage />)
+  await press(page, '保存')
+  await waitFor(() => expect(toast(page)).toBe('保存成功'))
+  const sent = page.host.log.entries.flatMap(({ detail }) => (detail as { body?: string } | undefined)?.body ?? [])
+  const [opening, saving] = sent.map(body => Object.fromEntries(new URLSearchParams(body)))
+  expect(opening?.field_list).toBe('[{"field_type":"company","field":"盐粒音画"}]')
+  expect(saving).toMatchObject({ source: 'BaseProfileGuideCompletePage', need_check_list: '["company"]' })
 })
 
 testDamagedReplies('predict_pfmj', async answer => {

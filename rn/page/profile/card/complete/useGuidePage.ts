@@ -63,9 +63,11 @@ export function useGuidePage(options: GuidePageOptions) {
       })
     },
   }
+  const needCheckList = fieldCheckList?.(page.props, editor.page)
   const { save } = useCardSave({
     source: pageType,
     faultsOf: () => [],
+    needCheckList,
     leave(res) {
       isSaved.current = true
       page.handleSaveCallback(res)
@@ -73,9 +75,7 @@ export function useGuidePage(options: GuidePageOptions) {
   })
 
   const { status } = page.props
-  const judge = useEffectEvent(() =>
-    checkCard(editor, pageType, fieldCheckList?.(page.props, editor.page) ?? usuallyJudged),
-  )
+  const judge = useEffectEvent(() => checkCard(editor, pageType, needCheckList ?? usuallyJudged))
   useEffect(() => {
     if (status === 'finished') void judge()
   }, [status])

@@ -2,7 +2,7 @@ import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { number, text } from '@/core/record/values'
 import type { BusinessCard } from '@/page/person/card/complete_business_card'
-import { saveBusinessCard } from '@/page/person/card/saveBusinessCard'
+import { type Judging, saveBusinessCard } from '@/page/person/card/saveBusinessCard'
 import { BadInputInterceptLevel, showBadInputInterceptDialog } from '@/page/profile/edit/badInput'
 
 const refusal = readAs(record({ level: number, error_msg: text, field_type: text }))
@@ -15,11 +15,12 @@ export async function saveCardFields(
   infos: BusinessCard,
   source: string,
   context: Pick<PageContextValue, 'auth_info'>,
-  passed: string[] = [],
+  { passed = [], needCheckList }: Judging = {},
 ): ReturnType<typeof saveBusinessCard> {
+  const judging = { passed, needCheckList }
   try {
     // An expired login has no reply.
-    return await saveBusinessCard(infos, source, context, passed)
+    return await saveBusinessCard(infos, source, context, judging)
   } catch (error) {
     const { level, error_msg = '', field_type } = refusal((error as { json?: unknown }).json)
     if (!level) throw error
@@ -30,7 +31,7 @@ export async function saveCardFields(
         onCancel: () => answer(undefined),
         onSure() {
           if (field_type) passed.push(field_type)
-          answer(saveCardFields(infos, source, context, passed))
+          answer(saveCardFields(infos, source, context, judging))
         },
         pingParams: { from: source },
       })
