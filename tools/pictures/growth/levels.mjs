@@ -51,13 +51,14 @@ const rights = {
   homepage: '<path d="M4 11l8-7 8 7v9H4zM9.500 20v-6h5v6"/>',
 }
 
-const byLevel = (name, draw) =>
-  Object.fromEntries(metals.map((metal, level) => [`${name}${level}`, draw(metal, level)]))
+const byLevel = (name, draw, levels = metals.length) =>
+  Object.fromEntries(metals.slice(0, levels).map((metal, level) => [`${name}${level}`, draw(metal, level)]))
 
 /** Drawn into `growth/level`. */
 export const levels = {
   ...byLevel('card', card),
-  ...byLevel('page', page),
+  // Nobody gets beyond V7.
+  ...byLevel('page', page, 8),
   shadow1: shadow('#dbe6f7'),
   shadow2: shadow('#ffdf9c'),
   ...squares(32, Object.fromEntries(Object.entries(rights).map(([name, shapes]) => [name, stroke(shapes, gold)]))),
