@@ -1,3 +1,4 @@
+import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -8,6 +9,8 @@ export const tips = record({ title: text, sub_title: text, positive_btn: record(
 
 export interface Tips extends Shaped<typeof tips> {}
 
-/** Shows it in the host's dialog. The next step follows with its only button. */
-export const showDialog = ({ title = '', sub_title = '', positive_btn }: Tips, next: () => void) =>
-  KeltoNative.dialog_v5_a?.(title, sub_title, '', false, positive_btn?.text ?? '', '', next, () => {})
+/** Shows it in the host's dialog. The next step follows with its only button, or at once where the host has no dialog. */
+export function showDialog({ title = '', sub_title = '', positive_btn }: Tips, next: () => void) {
+  const buttons = [positive_btn?.text ?? '', '', next, () => {}] as const
+  if (!hostDid(KeltoNative.dialog_v5_a, title, sub_title, '', false, ...buttons)) next()
+}

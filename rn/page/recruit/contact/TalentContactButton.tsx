@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
@@ -16,6 +17,7 @@ import { type ContactButtonType, getButtonType } from '@/page/recruit/talent/get
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 interface Props extends CardPlace {
   item: TalentItem
@@ -35,6 +37,8 @@ const labels: Record<ContactButtonType, string> = {
   new_direct_chat: '立即沟通',
   al_new_dc: '继续沟通',
 }
+
+const openWeb: typeof openNodePage = (...page) => (KeltoNative.open_web ? openNodePage(...page) : tellOldHost())
 
 const isPaidMode = (value: unknown) => Number(value) === 2
 const usualFastSource = 'new_tab_excellent_card'
@@ -79,7 +83,7 @@ export const TalentContactButton = observer(function TalentContactButton({
 
     const sendMessage = () => {
       common('jobs_candidate_card_send_friend_msg')
-      named('job_talent_signal_send_message', { action_type: 'im_send_message', page_position: item_no })
+      named('job_talent_signal_send_message', { action_type: 'im_send_message', page_no: page, page_position: item_no })
       openMessageBox(context, { id: uid, fr: 'job_excellent_list' })
     }
     /** Answers whether the seat has used up today's chats. */
@@ -110,18 +114,18 @@ export const TalentContactButton = observer(function TalentContactButton({
       common('recruiter_new_dc_btn_click', { fr: pingScene, type: 6 })
       if (type === 'new_direct_chat' && isUsedUp()) return
       const query = { fr: pingScene, u2: uid, jid, isV41: Number(isV41) }
-      openNodePage('jobs/b/new_direct_chat', query, { title: '招聘立即沟通', flag: true })
+      openWeb('jobs/b/new_direct_chat', query, { title: '招聘立即沟通', flag: true })
     }
     const fastContact = async () => {
       common('jobs_candidate_card_fast_contact')
       named('job_talent_signal_card_button_click_fast_contact', { action_type: 'fast_contact', fr })
       const isPaid = isPaidMode(facts.communicateNowCommercializeSwitch)
       if (isPaid && (await needsMembership(ejid, goFastFr))) {
-        return openNodePage('uh_memlist', { fr: facts.jumpMemberCenterFr, target_mem_id: 5 }, { title: '会员中心' })
+        return openWeb('uh_memlist', { fr: facts.jumpMemberCenterFr, target_mem_id: 5 }, { title: '会员中心' })
       }
       const { disableDCChat, fastContactFromForDisableDCChat } = facts
       const from = isPaid ? goFastFr : (disableDCChat && fastContactFromForDisableDCChat) || pingScene
-      openNodePage('uh_chat', { u2: uid, from, fr: goFastFr, jid }, { title: '极速联系', flag: false })
+      openWeb('uh_chat', { u2: uid, from, fr: goFastFr, jid }, { title: '极速联系', flag: false })
     }
     const actions: Record<ContactButtonType, () => unknown> = {
       send_message: sendMessage,

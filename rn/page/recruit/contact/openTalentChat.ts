@@ -2,18 +2,19 @@ import { directChatSent } from '@/core/events/directChatSent'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
-import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { id, number, text } from '@/core/record/values'
+import { err_to_msg } from '@/core/request/RequestError'
 import { parse_json_info2 } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
 import { showDialog, tips } from '@/page/job/tipsDialog'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { ChatLimit } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 type Page = Pick<PageContextValue, 'react_id'>
 
@@ -27,9 +28,7 @@ const refused = record({
 
 /** The host's chat with a talent. */
 export const openMessageBox = (page: Page, query: object) =>
-  KeltoNative.open_schema
-    ? openSchema(page, appendParams('vornkelto://messagebox', query))
-    : toast('请在栖栖客户端中打开')
+  KeltoNative.open_schema ? openSchema(page, appendParams('vornkelto://messagebox', query)) : tellOldHost()
 
 interface Chat {
   page: Page
@@ -70,18 +69,23 @@ export const openTalentChat = (chat: Chat, hasConsent = false): Promise<unknown>
       onBegun?.({ mid, dc_id })
       if (uid !== undefined) directChatSent.send({ uid })
       const open = () => openMessageBox(page, { id: uid, mid, [sourceName]: fr })
-      if (tips_dialog) showDialog(tips_dialog, open)
+      const { title, sub_title, positive_btn } = tips_dialog ?? {}
+      if (title || sub_title)
+        showDialog({ title, sub_title, positive_btn: { text: positive_btn?.text || '去沟通' } }, open)
       else open()
     } catch (error) {
       const { dc_limited_code = 0, dc_limit_dialog: limit } = refused(error)?.data ?? {}
       if (dc_limited_code <= 0 || !limit) return toast_error_handler(error)
+      const canGoOn = dc_limited_code === needsConsent
+      const { head, title, content, positive_btn, negative_btn } = limit
       showLimit({
         info: {
-          header: limit.head,
-          content: { main: limit.title, sub: limit.content },
-          footer: { positiveBtn: limit.positive_btn, nagativeBtn: limit.negative_btn },
+          header: head,
+          content: { main: title || (content ? undefined : err_to_msg(error)), sub: content },
+          // What a paid chat begins with must not read as what closes the dialog.
+          footer: { positiveBtn: positive_btn || (canGoOn ? '确认使用' : undefined), nagativeBtn: negative_btn },
         },
-        onPress: dc_limited_code === needsConsent ? () => void openTalentChat(chat, true) : undefined,
+        onPress: canGoOn ? () => void openTalentChat(chat, true) : undefined,
       })
     }
   })

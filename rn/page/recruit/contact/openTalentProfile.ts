@@ -1,4 +1,5 @@
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { openWebPage } from '@/core/navigation/openSchema'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -46,7 +47,7 @@ export function chatFields({ auth_info, talent, list }: Opened, isPaid: boolean)
 /** A tap on a card: the talent's web résumé where there is one, else the profile. */
 export function openTalentDetail(opened: Opened) {
   const { talent, list } = opened
-  if (!talent.resume_target_url) return openTalentProfile(opened)
+  if (!talent.resume_target_url || !KeltoNative.open_web) return openTalentProfile(opened)
   pingWithSeat('jobs_candidate_card_click', cardFields(talent, list.facts(), opened))
   openWebPage(talent.resume_target_url, '简历详情', false)
 }

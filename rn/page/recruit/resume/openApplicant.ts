@@ -1,3 +1,4 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { openWebPage } from '@/core/navigation/openSchema'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { appendParams } from '@/core/util/urls'
@@ -25,7 +26,9 @@ export const tabOf = ({ fr, subFr = '' }: Pick<Opened, 'fr' | 'subFr'>) => (fr =
 /** A tap on somebody's card: their web résumé, which goes on through the list, or else the profile. */
 export function openApplicant(opened: Opened) {
   const { talent, list, fr, subFr, item_no, size, showRead = false } = opened
-  if (!talent.resume_target_url) return openTalentProfile({ ...opened, variant: { followsPaidMode: true } })
+  if (!talent.resume_target_url || !KeltoNative.open_web) {
+    return openTalentProfile({ ...opened, variant: { followsPaidMode: true } })
+  }
   const key = tabOf({ fr, subFr })
   const tab = key && `job_index_recruiter_${key}`
   const query = {

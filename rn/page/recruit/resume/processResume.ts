@@ -1,4 +1,5 @@
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -11,6 +12,7 @@ import { isApplication } from '@/page/recruit/talent/followTalents'
 import { type HandledResume, resumeHandled } from '@/page/recruit/talent/resumeHandled'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 export type ResumeAction =
   typeof PASS_PRIMARY_FILTER | typeof MARK_NOT_FIT | typeof RECOVER_PASS_FILTER | typeof VIEWED | 'phone'
@@ -78,7 +80,7 @@ export const processResume = (item: TalentItem, action: ResumeAction, { index, .
 /** The server writes 0 where there is no number. */
 function dial(mobile = '') {
   if (Number(mobile) === 0) toast('暂时无法拨打电话')
-  else KeltoNative.call_phone?.(mobile)
+  else if (!hostDid(KeltoNative.call_phone, mobile)) tellOldHost()
 }
 
 const readAnswer = readAs(record({ mobile: text }))

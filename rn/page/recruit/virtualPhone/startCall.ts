@@ -1,6 +1,8 @@
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { openSchema } from '@/core/navigation/openSchema'
 import { appendParams } from '@/core/util/urls'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 /** The host puts the two through, by a number of the network's. */
 export const startCall = (react_id: string, reach_id?: string | number) =>
-  openSchema(react_id, appendParams('vornkelto://virtualphone', { reach_id }))
+  KeltoNative.open_schema ? openSchema(react_id, appendParams('vornkelto://virtualphone', { reach_id })) : tellOldHost()
