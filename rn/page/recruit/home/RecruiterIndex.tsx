@@ -58,6 +58,8 @@ const WorkbenchFace = observer(function WorkbenchFace({ tab }: { tab: RecruiterT
       store={workbench}
       bannerData={tab.banner}
       guardRecruitSearch={tab.guardRecruitSearch}
+      initFrom="recruiter_index"
+      showMatchTags={tab.variables.jobs_talent_list_show_match_tags === 'a'}
       communicateNowCommercializeSwitch={String(tab.variables.communicate_now_commercialize_switch ?? '')}
       jumpMemberCenterFr={tab.status?.jumpMemberCenterFr}
     />

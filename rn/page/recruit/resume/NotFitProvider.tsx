@@ -4,7 +4,7 @@ import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
-import { listOf, text } from '@/core/record/values'
+import { filledText, listOf, text } from '@/core/record/values'
 import { MARK_NOT_FIT } from '@/page/recruit/recruiterConstants'
 import { ActionRows } from '@/page/recruit/resume/ActionRows'
 import { processResume, type ResumeOptions } from '@/page/recruit/resume/processResume'
@@ -19,7 +19,7 @@ type MarkNotFit = (
   onBegin?: (unmatch_type?: string) => void,
 ) => Promise<boolean | undefined>
 
-const reason = record({ unmatch_type: text, name: text }, 'unmatch_type')
+const reason = record({ unmatch_type: filledText, name: filledText }, 'unmatch_type', 'name')
 const readUnmatchInfo = readAs(record({ last_choose: text, by_reason: listOf(reason) }))
 
 /** What the recruiter chose last time, and the reasons to offer. */

@@ -25,7 +25,7 @@ export async function getProjectListData(isV4: boolean, { page, size }: Paging):
     return { list: project_list, total }
   }
   const { valid_joblist = [] } = validJobs(await workbenchGet(serverPaths.validJobs, { page, size }))
-  const list = valid_joblist.map(({ jid, position, ...job }) => ({ id: jid, jid, name: position, ...job }))
+  const list = valid_joblist.map(({ jid, position, ...job }) => ({ id: jid, jid, name: position || '职位', ...job }))
   return { list, total: list.length }
 }
 

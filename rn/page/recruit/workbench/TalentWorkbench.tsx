@@ -35,7 +35,10 @@ import { WorkbenchTop } from '@/page/recruit/workbench/WorkbenchTop'
 import { VISITOR_TYPE } from '@/page/recruit/workbench/workbenchLists'
 import { leastHeight, type Row, workbenchRows } from '@/page/recruit/workbench/workbenchRows'
 
-interface Props extends Pick<TalentListFacts, 'communicateNowCommercializeSwitch' | 'jumpMemberCenterFr'> {
+/** What the tab tells all its lists. */
+type TabFact = 'communicateNowCommercializeSwitch' | 'jumpMemberCenterFr' | 'showMatchTags' | 'initFrom'
+
+interface Props extends Pick<TalentListFacts, TabFact> {
   store: WorkbenchStore
   /** The ads of the tab. */
   bannerData?: ComponentProps<typeof AdBannerCard>['data']
@@ -62,8 +65,9 @@ const statuses: Record<number, string | undefined> = {
 
 /** What the records of a tab's cards have in common. */
 function pingDataOf({ selectTab, filter, positionTotal }: WorkbenchStore) {
-  if (selectTab === TAB.RECOMMEND) return { have_job: Number(positionTotal > 0) }
-  return selectTab === TAB.APPLY ? { status: statuses[filter.rtype ?? 0] ?? 'pending' } : {}
+  if (selectTab === TAB.APPLY) return { status: statuses[filter.rtype ?? 0] ?? 'pending' }
+  // Without a position others are recommended all the same.
+  return selectTab === TAB.INTERACTIVE ? {} : { have_job: Number(positionTotal > 0) }
 }
 
 const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
@@ -75,7 +79,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
   bannerData,
   openJdPublishment,
   guardRecruitSearch,
-  ...payment
+  ...facts
 }: Props) {
   const page = usePageContext()
   const list = useRef<FlatList<Row>>(null)
@@ -138,7 +142,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
       position={selectPosition}
       pingData={pingData}
       talentBankFeature
-      {...payment}
+      {...facts}
       openGroups={talent =>
         showTalentGroupDialog(talent, group_name => changeTalent(store.dataList, talent.uid, { group_name }), {
           widgetParams: getNewCommonPingData(talent, { position: selectPosition, pingData, fr }),

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text, touchable, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 import { ping } from '@/core/tracking/ping'
 import { ImportPositionEntryCard } from '@/page/recruit/import/ImportPositionEntryCard'
@@ -17,7 +17,7 @@ interface Props {
 }
 
 const { Banner, Lines, Title, Words } = makeParts(tokens => ({
-  Banner: view({
+  Banner: touchable({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -33,31 +33,30 @@ const { Banner, Lines, Title, Words } = makeParts(tokens => ({
 }))
 
 /** For who sees talents before a position is published. */
-const PublishBanner = ({ publish }: Pick<Props, 'publish'>) => (
-  <ExposureTracker
-    exposureKey="publish"
-    once
-    click={false}
-    onPingShow={() => ping('recommend_list_put_job.entrance.show')}
-  >
-    <Banner>
-      <Lines>
-        <Title>发布职位，获得优质简历投递</Title>
-        <Words>90%招聘者的选择</Words>
-      </Lines>
-      <Button
-        type="button_s_exact_blue_round"
-        pressThrottle={500}
-        onClick={() => {
-          ping('job_index_recruiter.recommend.pub_job.click')
-          publish('job_recruitor_recommend')
-        }}
-      >
-        去发布
-      </Button>
-    </Banner>
-  </ExposureTracker>
-)
+function PublishBanner({ publish }: Pick<Props, 'publish'>) {
+  const open = () => {
+    ping('job_index_recruiter.recommend.pub_job.click')
+    publish('job_recruitor_recommend')
+  }
+  return (
+    <ExposureTracker
+      exposureKey="publish"
+      once
+      click={false}
+      onPingShow={() => ping('recommend_list_put_job.entrance.show')}
+    >
+      <Banner accessibilityRole="none" activeOpacity={0.8} pressThrottle={500} onPress={open}>
+        <Lines>
+          <Title>发布职位，获得优质简历投递</Title>
+          <Words>90%招聘者的选择</Words>
+        </Lines>
+        <Button type="button_s_exact_blue_round" pressThrottle={500} onClick={open}>
+          去发布
+        </Button>
+      </Banner>
+    </ExposureTracker>
+  )
+}
 
 /** What stands between the tabs and the people. */
 export const WorkbenchNotices = observer(function WorkbenchNotices({ store, search, publish }: Props) {

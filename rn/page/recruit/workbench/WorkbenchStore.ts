@@ -255,6 +255,7 @@ export class WorkbenchStore {
       this.positionList = project_list
       this.positionTotal = total
       this.selectPosition = this.newestOf(this.selectPosition)
+      if (isFirst) this.process_resume_motivate = waiting.process_resume_motivate ?? 0
       if (total === 0) this.selectTab = ''
       else if (isFirst) this.selectTab = waiting.total ? TAB.APPLY : TAB.RECOMMEND
     })

@@ -45,10 +45,44 @@ test('a paid chat begins only after a yes', async () => {
   await expect.poll(() => page.host.pages.front?.target).toMatch(/messagebox\?id=1506/)
 })
 
-test('a chat that the host cannot show says where it goes on', async () => {
-  const page = await openPage('RecruiterIndex', { account, without: ['open_schema'] })
-  fireEvent.click((await page.findAllByText('立即沟通'))[0] as HTMLElement)
+/** The workbench with one applicant, and what the server says of them. */
+function openApplicant(applicant: object, replies: Record<string, object> = {}, without: string[] = []) {
+  const data = { list: [{ uid: 1501, name: '林亦舒', ...applicant }], total: 1 }
+  const all = Object.entries({ 'workbench/applicants': { result: 'ok', data }, ...replies })
+  const answer = (path: string, reply: unknown) => all.find(([part]) => path.includes(part))?.[1] ?? reply
+  return openPage('RecruiterIndex', { account, answer, without })
+}
+
+test.each([
+  ['open_schema', '发消息', { contact_btn_type: 1 }],
+  ['open_web', '极速联系', { contact_btn_type: 5 }],
+  ['native_show_tagged_dialog', '前端', { group_name: '前端' }],
+])('a host without %s says where %s goes on', async (method, name, applicant) => {
+  const page = await openApplicant(applicant, {}, [method])
+  fireEvent.click(await page.findByText(name))
   await expect.poll(() => page.host.overlays.toast?.text).toBe('请在栖栖客户端中打开')
+})
+
+test.each([
+  [202, '确认使用'],
+  [201, '我知道了'],
+])('a chat that is refused with %i and an empty dialog says why, and what the button does', async (code, button) => {
+  const data = { dc_limited_code: code, dc_limit_dialog: {} }
+  const getDirectChat = { result: 'error', error_code: 1, error_msg: '今日沟通次数已用完', data }
+  const page = await openApplicant({ contact_btn_type: 4 }, { getDirectChat })
+  fireEvent.click(await page.findByText('立即沟通'))
+  await page.findByText('今日沟通次数已用完')
+  await page.findByText(button)
+})
+
+test.each([
+  [{}, []],
+  [{ title: '沟通小贴士' }, ['dialog_v5_a']],
+])('a tip that cannot be shown, %j, keeps no chat closed', async (tips_dialog, without) => {
+  const getDirectChat = { result: 'ok', mid: 5, tips_dialog }
+  const page = await openApplicant({ contact_btn_type: 4 }, { getDirectChat }, without)
+  fireEvent.click(await page.findByText('立即沟通'))
+  await expect.poll(() => page.host.pages.front?.target).toMatch(/messagebox\?id=1501&mid=5/)
 })
 
 async function openStore(options: object = {}) {
