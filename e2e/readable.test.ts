@@ -19,7 +19,7 @@ declare global {
 const given = {
   words: `
     #0052ff #1641b9 #16a969 #16ab6a #1963ff #25a86f #3375ff #3dabe7 #6697ff #6a9bff #6e727a #7884a0 #7c7e8c #7d7d7d
-    #00ad68 #3b7aff #7e8390 #ad6600 #b7bdd2 #c9ced9 #838ba2 #86909c #909296 #999999 #999eaa #9da6bf #a3c0fb #a6abb7 #ad6500 #afb1bc #afb1bd #b18745 #b1b6c1 #b37724 #bb7e28 #bf63a4 #cca970
+    #00ad68 #3b7aff #7e8390 #ad6600 #b7bdd2 #c9ced9 #838ba2 #86909c #909296 #999999 #999eaa #9da6bf #a3c0fb #a6abb7 #ad6500 #afb1bc #afb1bd #b18745 #b1b6c1 #b37724 #bb7e28 #bf63a4 #cca970 #ce9f59
     #cfcfcf #d1d3de #ed7428 #efa932 #f7e3c6 #fb6b58 #fcfcfc #ff0000 #ff001f #ff4800 #ff4d3c #ff9231 #ffa408 #ffc300`,
   grounds: '#3375ff #3b7aff #6696f8 #c9ced9 #ff4d3c',
 }

@@ -9,7 +9,7 @@ test('what has failed without a network is asked for again, once, when that is b
     tell = handler
     return stop
   })
-  const [shared, own] = [vi.fn(), vi.fn()]
+  const [shared, own] = [vi.fn(async () => {}), vi.fn(async () => {})]
   for (const cache of [shared, own, own]) askAgainOnline(cache as unknown as typeof mutate, hear)
   expect(hear).toHaveBeenCalledOnce()
 

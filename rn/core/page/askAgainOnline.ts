@@ -22,7 +22,8 @@ export function askAgainOnline(mutate: Mutate = mutateShared, hear = hearNetwork
     const isOut = type === 'none' || type === 'unknown'
     if (isOffline && !isOut) {
       stop()
-      for (const askAll of caches) void askAll(() => true)
+      // A page that was closed has taken its cache with it.
+      for (const askAll of caches) askAll(() => true).catch(() => {})
       caches.clear()
     }
     isOffline = isOut

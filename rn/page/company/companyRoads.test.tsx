@@ -24,7 +24,8 @@ test('a company that is followed on its home is followed on every page that show
   const answers = () => question.getAllByLabelText(/^(已)?关注$/).map(button => button.getAttribute('aria-label'))
   await expect.poll(() => question.queryAllByLabelText('关注').length).toBeGreaterThan(1)
   const space = await openOn(hot, 'CompanyDetailPage', { webcid: 301 })
-  await space.findByRole('button', { name: '关注' })
+  // Authors of its posts can be followed too.
+  await space.findAllByRole('button', { name: '关注' })
 
   const home = await openOn(hot, 'CompanyIndex', { webcid: 301 })
   fireEvent.click((await home.findAllByRole('button', { name: '关注' }))[0] as HTMLElement)
