@@ -24,7 +24,7 @@ export function CandidateCard({ item, onShowMoves, ...place }: Props) {
     <TalentCardFrame
       item={item}
       actions={<PhoneButton item={item} {...place} />}
-      footer={<TalentContactButton item={item} {...place} />}
+      footer={<TalentContactButton item={item} communicateNowCommercializeSwitch={0} {...place} />}
       onShow={() => showTalent(item, list, place)}
       onPress={() => openTalentDetail({ auth_info, talent: item, list, ...place })}
     >

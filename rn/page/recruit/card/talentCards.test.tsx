@@ -6,6 +6,7 @@ import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { bankPhoneStep } from '@/page/recruit/card/bankPhoneStep'
+import { CandidateCard } from '@/page/recruit/card/CandidateCard'
 import { SignalLine } from '@/page/recruit/card/SignalLine'
 import { SkillCandidateCard } from '@/page/recruit/card/SkillCandidateCard'
 import { TalentBankCandidateCard } from '@/page/recruit/card/TalentBankCandidateCard'
@@ -43,6 +44,15 @@ test.each<
   await expect.poll(() => page.host.pages.front?.req.component).toBe('ContactDetail')
   const query: Record<string, unknown> = page.host.pages.front?.req.query ?? {}
   expect(Object.fromEntries(Object.keys(fields).map(name => [name, query[name]]))).toEqual(fields)
+})
+
+test.each([
+  ['usual', <CandidateCard key="" item={{ ...talent, contact_btn_type: 5 }} />, 'list'],
+  ['skills', <SkillCandidateCard key="" item={{ ...talent, contact_btn_type: 5 }} />, 'fast'],
+])('the paid mode of a list counts for the cards that follow it: %s', async (_, card, from) => {
+  const page = await open(card, { ...paid, pingScene: 'list' })
+  fireEvent.click(page.getByText('极速联系'))
+  await expect.poll(() => page.host.pages.front?.target).toContain(`uh_chat?u2=1501&from=${from}&fr=fast&jid=61014`)
 })
 
 test('a list that takes over keeps the profile closed', async () => {

@@ -23,6 +23,8 @@ interface Props extends CardPlace {
   item: TalentItem
   cardScene?: string
   isV41?: boolean
+  /** The list's own, unless the card goes another way. */
+  communicateNowCommercializeSwitch?: number
   /** Where a chat that is known to have begun goes on without asking the server. */
   onContinueChat?: () => void
   style?: StyleProp<ViewStyle>
@@ -50,6 +52,7 @@ export const TalentContactButton = observer(function TalentContactButton({
   item_no,
   cardScene,
   isV41 = false,
+  communicateNowCommercializeSwitch,
   onContinueChat,
   style,
 }: Props) {
@@ -119,7 +122,7 @@ export const TalentContactButton = observer(function TalentContactButton({
     const fastContact = async () => {
       common('jobs_candidate_card_fast_contact')
       named('job_talent_signal_card_button_click_fast_contact', { action_type: 'fast_contact', fr })
-      const isPaid = isPaidMode(facts.communicateNowCommercializeSwitch)
+      const isPaid = isPaidMode(communicateNowCommercializeSwitch ?? facts.communicateNowCommercializeSwitch)
       if (isPaid && (await needsMembership(ejid, goFastFr))) {
         return openWeb('uh_memlist', { fr: facts.jumpMemberCenterFr, target_mem_id: 5 }, { title: '会员中心' })
       }

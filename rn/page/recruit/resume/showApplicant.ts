@@ -16,11 +16,11 @@ interface Shown extends CardPlace {
 
 /** A card was seen for the first time. An application that nobody had read counts as read from now on. */
 export function showApplicant(talent: TalentItem, list: TalentList, { source, fr, subFr, ...place }: Shown) {
-  if (talent.rstatus === RC_STATUS_DEFAULT) processResume(talent, VIEWED, source)
   const card = { talent, list, fr, ...place }
   noteApplicant('resume_card_show', card)
   noteApplicant('profile_exposure', card, { exposure_channel: 'resume_handle' })
   showTalent(talent, list, place)
+  if (talent.rstatus === RC_STATUS_DEFAULT) processResume(talent, VIEWED, source)
   const fields = getNewCommonPingData(talent, { ...list.facts(), fr })
   const cmf_and_colleague = Boolean(talent.cmf_and_colleague_info?.user_cards?.length)
   pingWithSeat(`job_index_recruiter.${tabOf({ fr, subFr })}.card.show`, { ...fields, cmf_and_colleague })
