@@ -12,6 +12,7 @@ import { ResumeDetailMask } from '@/page/recruit/ResumeDetailMask'
 import { getResumeInfo, type ResumeDetail } from '@/page/recruit/resume/fetchResumeData'
 import { openApplicant } from '@/page/recruit/resume/openApplicant'
 import { barHeight, ResumeHandlingBar } from '@/page/recruit/resume/ResumeHandlingBar'
+import { size } from '@/page/recruit/resume/ResumeSlideStore'
 import { TAB } from '@/page/recruit/talent/applicantTabs'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { useTalentList } from '@/page/recruit/talent/TalentListContext'
@@ -39,7 +40,10 @@ export const OnlineResumeCard = observer(function OnlineResumeCard({ item }: { i
       accessibilityRole="none"
       activeOpacity={0.9}
       pressThrottle={500}
-      onPress={() => openApplicant({ auth_info, talent: item, list, fr: TAB.APPLY })}
+      onPress={() => {
+        const place = { page: item.page, item_no: item.index, namesSource: false }
+        openApplicant({ auth_info, talent: item, list, fr: TAB.APPLY, size, ...place })
+      }}
     >
       <Content>
         {tip ? <Line numberOfLines={1}>{tip}</Line> : null}

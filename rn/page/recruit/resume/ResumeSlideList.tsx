@@ -7,6 +7,7 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { getSafeBottomMargin } from '@/core/device/screen'
+import { uniqueId } from '@/core/util/uniqueId'
 import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
 import { AllProcessedView } from '@/page/recruit/resume/AllProcessedView'
 import { HeadFilter } from '@/page/recruit/resume/HeadFilter'
@@ -35,6 +36,7 @@ const usuallyTaken = 200
 /** The résumés that a recruiter has received, one by one. */
 const ResumeSlideList = observer(function ResumeSlideList() {
   const [store] = useState(() => new ResumeSlideStore())
+  const [sid] = useState(uniqueId)
   useEffect(() => store.open(), [store])
   const [isChoosing, setChoosing] = useState(false)
   const { width, height } = useWindowDimensions()
@@ -58,6 +60,7 @@ const ResumeSlideList = observer(function ResumeSlideList() {
         talents={() => store.dataList}
         pingScene={PingScenes.workbenchApply}
         fr="apply"
+        sid={sid}
         position={selectPosition}
       >
         <NotFitProvider>

@@ -14,7 +14,7 @@ import { statusAfter } from '@/page/recruit/talent/resumeStatus'
 import { ShrinkingPages } from '@/page/recruit/talent/ShrinkingPages'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
 
-const size = 20
+export const size = 20
 /** The next page is asked for when so few follow. */
 const margin = 3
 

@@ -2,8 +2,12 @@ import { readAs, record } from '@/core/record/record'
 import { id, listOf, number, text } from '@/core/record/values'
 import { fetchPositions, type RecruiterPosition } from '@/page/recruit/position/recruiterPositions'
 import { serverPaths } from '@/page/recruit/serverPaths'
-import { talentItem } from '@/page/recruit/talent/TalentItem'
+import { type TalentItem, talentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+
+/** Not all talents come with their place, which records and web résumés tell. */
+export const placed = (talents: readonly TalentItem[], page: number) =>
+  talents.map((talent, index) => ({ page, index, ...talent }))
 
 interface Paging {
   page: number
@@ -51,5 +55,6 @@ export async function getApplyListData(isV4: boolean, { id = 0, ...paging }: Que
     ? await workbenchGet(serverPaths.applicants, { ...paging, job_application_type: 1, project_id: position })
     : await workbenchGet(serverPaths.receivedResumes, { ...paging, jid: position })
   const { data, resume_list = [], total = 0 } = applications(reply)
-  return data ? { list: data.list ?? [], total: data.total ?? 0 } : { list: resume_list, total }
+  const found = data ? { list: data.list ?? [], total: data.total ?? 0 } : { list: resume_list, total }
+  return { ...found, list: placed(found.list, paging.page) }
 }

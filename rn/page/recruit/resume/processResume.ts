@@ -102,7 +102,9 @@ async function tellLists(message: HandledResume) {
       if (isApplication(message, told)) resolve(true)
     })
   })
-  for (const send of [resumeHandled.send, resumeHandled.sendToPages]) {
+  // Of a page that a list has opened, the host's own lists expect it too.
+  const ways = message.index === undefined ? [] : [resumeHandled.send]
+  for (const send of [...ways, resumeHandled.sendToPages]) {
     send(message)
     if (await fetch_timeout(heard, longestWay).catch(() => false)) break
   }

@@ -1,6 +1,7 @@
 import { readAs, record } from '@/core/record/record'
 import { flag, listOf, number } from '@/core/record/values'
 import { fetchResumeList } from '@/page/recruit/resume/aiTalentApi'
+import { placed } from '@/page/recruit/resume/positionLists'
 import { serverPaths } from '@/page/recruit/serverPaths'
 import { APPLY_TAB_KEY, TAB, type TabKey } from '@/page/recruit/talent/applicantTabs'
 import { talentItem } from '@/page/recruit/talent/TalentItem'
@@ -60,8 +61,7 @@ export type TalentsFound = Awaited<ReturnType<typeof fetchApplicants>>
 /** The people of a tab. */
 export async function fetchTab(tab: TabKey, query: ListQuery): Promise<TalentsFound> {
   const found: TalentsFound = await (tab === TAB.RECOMMEND ? fetchResumeList(query) : fetchApplicants(query))
-  // Not all of them come with their place, which records and web résumés tell.
-  return { ...found, list: found.list?.map((talent, index) => ({ page: query.page, index, ...talent })) }
+  return { ...found, list: placed(found.list ?? [], query.page) }
 }
 
 /** Who may interest a recruiter without a position. Where there is nobody, or no answer, a position is to come first. */
