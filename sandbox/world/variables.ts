@@ -1,5 +1,6 @@
 /** The remote variables that somebody has set, as the server sends them. Of the others it says nothing. */
 export const variables: Record<string, string | number> = {
+  KT_41513_recruiter_search_key_words_list: 1,
   KT_50686_ali_pay_effect: '1',
   home_feed_list_style_6_new: '1',
   company_feed_list_style_6: '0',

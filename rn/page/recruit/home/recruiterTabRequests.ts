@@ -50,7 +50,7 @@ export async function fetchTalentSignals() {
 }
 export type TalentSignals = Awaited<ReturnType<typeof fetchTalentSignals>>
 
-const keyword = record({ show_text: text, tag_url: text })
+const keyword = record({ show_text: filledText, tag_url: text }, 'show_text')
 /** A word that others search for. What the server says besides goes into records. */
 export interface SearchKeyword extends Shaped<typeof keyword> {}
 const hotWord = record({ show_text: filledText }, 'show_text')

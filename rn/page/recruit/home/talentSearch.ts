@@ -11,7 +11,7 @@ type Page = Pick<PageContextValue, 'react_id'>
 const usualHint = '按职位/公司/行业等搜人才'
 
 interface Chosen {
-  keyword: SearchKeyword
+  keyword: Partial<SearchKeyword>
   text: string
   hint: string
 }
