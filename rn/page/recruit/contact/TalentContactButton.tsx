@@ -2,9 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { flag } from '@/core/record/values'
@@ -13,11 +11,11 @@ import { watchRecord } from '@/core/store/sharedRecord'
 import { ping as track } from '@/core/tracking/ping'
 import { openMessageBox, openTalentChat } from '@/page/recruit/contact/openTalentChat'
 import type { CardPlace } from '@/page/recruit/contact/talentRecords'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import { type ContactButtonType, getButtonType } from '@/page/recruit/talent/getButtonType'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 interface Props extends CardPlace {
   item: TalentItem
@@ -39,8 +37,6 @@ const labels: Record<ContactButtonType, string> = {
   new_direct_chat: '立即沟通',
   al_new_dc: '继续沟通',
 }
-
-const openWeb: typeof openNodePage = (...page) => (KeltoNative.open_web ? openNodePage(...page) : tellOldHost())
 
 const isPaidMode = (value: unknown) => Number(value) === 2
 const usualFastSource = 'new_tab_excellent_card'
@@ -117,18 +113,22 @@ export const TalentContactButton = observer(function TalentContactButton({
       common('recruiter_new_dc_btn_click', { fr: pingScene, type: 6 })
       if (type === 'new_direct_chat' && isUsedUp()) return
       const query = { fr: pingScene, u2: uid, jid, isV41: Number(isV41) }
-      openWeb('jobs/b/new_direct_chat', query, { title: '招聘立即沟通', flag: true })
+      openRecruiterPage('jobs/b/new_direct_chat', query, { title: '招聘立即沟通', flag: true })
     }
     const fastContact = async () => {
       common('jobs_candidate_card_fast_contact')
       named('job_talent_signal_card_button_click_fast_contact', { action_type: 'fast_contact', fr })
       const isPaid = isPaidMode(communicateNowCommercializeSwitch ?? facts.communicateNowCommercializeSwitch)
       if (isPaid && (await needsMembership(ejid, goFastFr))) {
-        return openWeb('uh_memlist', { fr: facts.jumpMemberCenterFr, target_mem_id: 5 }, { title: '会员中心' })
+        return openRecruiterPage(
+          'uh_memlist',
+          { fr: facts.jumpMemberCenterFr, target_mem_id: 5 },
+          { title: '会员中心' },
+        )
       }
       const { disableDCChat, fastContactFromForDisableDCChat } = facts
       const from = isPaid ? goFastFr : (disableDCChat && fastContactFromForDisableDCChat) || pingScene
-      openWeb('uh_chat', { u2: uid, from, fr: goFastFr, jid }, { title: '极速联系', flag: false })
+      openRecruiterPage('uh_chat', { u2: uid, from, fr: goFastFr, jid }, { title: '极速联系', flag: false })
     }
     const actions: Record<ContactButtonType, () => unknown> = {
       send_message: sendMessage,

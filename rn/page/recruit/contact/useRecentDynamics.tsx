@@ -8,17 +8,18 @@ import { scrollView, text, view } from '@/components/parts/Part'
 import { toJson } from '@/core/host/Json'
 import { useRecord } from '@/core/list/useRecord'
 import { readAs, record } from '@/core/record/record'
-import { listOf, text as words } from '@/core/record/values'
+import { filledText, listOf, text as words } from '@/core/record/values'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
 
-const moves = record({ data: record({ list: listOf(record({ describe: words, uptime: words })) }) })
+const moves = record({ data: record({ list: listOf(record({ describe: filledText, uptime: words }, 'describe')) }) })
 
 async function fetchMoves(uidd: TalentItem['uid']) {
   const sources = toJson([{ talent_source: 0 }])
   const reply = await workbenchGet('sdk/jobs/dynamic/detail/v3', { uidd, sources })
-  return readAs(moves)(reply).data?.list ?? []
+  const { list = [] } = readAs(moves)(reply).data ?? {}
+  return list.length > 0 ? list : undefined
 }
 
 const { Body, Person, Lines, Name, Work, Line, Move, Dot } = makeParts(tokens => ({

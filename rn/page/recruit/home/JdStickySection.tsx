@@ -6,10 +6,10 @@ import { PopupModal } from '@/components/overlay/PopupModal'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import type { JdListStore } from '@/page/recruit/home/JdListStore'
 import { LatestTabTip } from '@/page/recruit/home/tabTips'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import { RecommendTabs } from '@/page/recruit/recommend/RecommendTabs'
 import { getChosenLabels, jobFilterLabels } from '@/page/recruit/recommend/recommendFilters'
 import { handleFormatCompanysToShort } from '@/page/recruit/talent/companyGroups'
@@ -48,7 +48,7 @@ export const JdStickySection = observer(function JdStickySection({ jds, total, o
   const labels = getChosenLabels(subscripeFilter)
   const filterColor = labels.length > 0 ? tokens['common-blue'] : tokens['common-secondary']
   const handleEditSubscribe = () =>
-    openNodePage('jobs/b/job_talent_subscribe_edit', { fr: 'tab3', id: tsid }, { title: '编辑订阅' })
+    openRecruiterPage('jobs/b/job_talent_subscribe_edit', { fr: 'tab3', id: tsid }, { title: '编辑订阅' })
   return (
     <Ground isNew={useIsNewLook()}>
       <Line>

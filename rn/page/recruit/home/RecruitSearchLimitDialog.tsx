@@ -1,8 +1,8 @@
 import { OfferSheet } from '@/components/overlay/OfferSheet'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text } from '@/components/parts/Part'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { ping } from '@/core/tracking/ping'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import picture from '@/resource/kit/state/blocked.png'
 
 interface Props {
@@ -18,7 +18,7 @@ const { Picture, Words, Strong, Member } = makeParts(tokens => ({
 
 const upgrade = () => {
   ping('recruit_search_limit_click', { action: 1, area: 2 })
-  openNodePage('uh_memlist', { tpl: 'show', fr: 'recruit_search_limit' }, { title: '会员中心' })
+  openRecruiterPage('uh_memlist', { tpl: 'show', fr: 'recruit_search_limit' }, { title: '会员中心' })
 }
 
 /** Says for whom talent search is. */

@@ -5,10 +5,10 @@ import { view } from '@/components/parts/Part'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { useRecord } from '@/core/list/useRecord'
 import { showProgressWhenSlow } from '@/core/message/progress'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import { getJudgeVerifyStatus, JUDGE_STATUS, type JudgeStatus } from '@/page/recruit/workbench/getJudgeVerifyStatus'
 
 interface Props {
@@ -37,7 +37,7 @@ export function WorkbenchTop({ search, publish }: Props) {
         judgeStatus === JUDGE_STATUS.JUDGED ? judgeStatus : await showProgressWhenSlow(getJudgeVerifyStatus(page))
       setNewest(current)
       if (current === JUDGE_STATUS.JUDGED) publish('job_recruitor')
-      else openNodePage('contact/auth_face_step1', {}, { title: '招聘者认证' })
+      else openRecruiterPage('contact/auth_face_step1', {}, { title: '招聘者认证' })
     })
   return (
     <Top>

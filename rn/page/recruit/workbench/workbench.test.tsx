@@ -85,6 +85,13 @@ test.each([
   await expect.poll(() => page.host.pages.front?.target).toMatch(/messagebox\?id=1501&mid=5/)
 })
 
+test('where nothing is new about somebody, the sheet of moves says so', async () => {
+  const moves = { 'dynamic/detail': { result: 'ok', data: { list: [{ uptime: '昨天' }] } } }
+  const page = await openApplicant({ is_job_hunting_dynamic: 1 }, moves)
+  fireEvent.click(await page.findByText('近期有动向 ›'))
+  await page.findByText('近期没有新动向')
+})
+
 async function openStore(options: object = {}) {
   const host = startHost({ account, ...options })
   const store = new WorkbenchStore()

@@ -58,15 +58,17 @@ export const fetchApplicants = async (query: ListQuery) =>
 
 export type TalentsFound = Awaited<ReturnType<typeof fetchApplicants>>
 
+const withPlaces = (found: TalentsFound, page: number) => ({ ...found, list: placed(found.list ?? [], page) })
+
 /** The people of a tab. */
 export async function fetchTab(tab: TabKey, query: ListQuery): Promise<TalentsFound> {
   const found: TalentsFound = await (tab === TAB.RECOMMEND ? fetchResumeList(query) : fetchApplicants(query))
-  return { ...found, list: placed(found.list ?? [], query.page) }
+  return withPlaces(found, query.page)
 }
 
 /** Who may interest a recruiter without a position. Where there is nobody, or no answer, a position is to come first. */
 export const fetchSuggested = (paging: { page: number; size: number }): Promise<TalentsFound> =>
   workbenchGet(serverPaths.suggestedTalents, paging).then(
-    reply => applicants(reply).data ?? {},
+    reply => withPlaces(applicants(reply).data ?? {}, paging.page),
     () => ({}),
   )
