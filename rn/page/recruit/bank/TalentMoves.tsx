@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { usePagedList } from '@/core/list/usePagedList'
+import { useRecord } from '@/core/list/useRecord'
 import { useMemInfo } from '@/core/member/useMemInfo'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { useRoute } from '@/core/page/useRoute'
@@ -19,6 +20,7 @@ import { CorporateTrialOffer } from '@/page/recruit/contact/CorporateTrialOffer'
 import { changeTalent, followTalents } from '@/page/recruit/talent/followTalents'
 import { EnterpriseMember } from '@/page/recruit/talent/memberKinds'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
+import { fetchRecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
 import { ShrinkingPages } from '@/page/recruit/talent/ShrinkingPages'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 
@@ -41,10 +43,24 @@ const pingData = { from: source, eventName: 'job_talent_dynamic_card' }
 const exposurePing = ({ uid: u2 }: TalentItem) =>
   pingback({ u2, exposure_channel: EXPOSURE_CHANNEL.TALENT_BANK_CANDIDATE_TRENDS })
 
+/** In the server's words, which the page may have been opened with. */
+function Upgrade({ id }: { id?: number }) {
+  const opened = useRoute(route)
+  const { data } = useRecord({ fetcher: fetchRecruiterStatus })
+  const { paymentText, paymentStatus, paymentDisabled } = { ...data, ...opened }
+  return (
+    <MemberUpgradePanel
+      text={paymentText || undefined}
+      status={paymentStatus}
+      disabled={Boolean(paymentDisabled)}
+      id={id}
+    />
+  )
+}
+
 /** What the talents of the bank have done lately. */
 export function TalentMoves() {
   const mem_info = useMemInfo()
-  const { paymentText, paymentStatus, paymentDisabled } = useRoute(route)
   const [log_sid] = useState(uniqueId)
   const [rows] = useState(() => new ShrinkingPages(pageSize))
   const moves = usePagedList({
@@ -86,14 +102,7 @@ export function TalentMoves() {
   )
   const ends = {
     0: '已经到底了',
-    1: (
-      <MemberUpgradePanel
-        text={paymentText}
-        status={paymentStatus}
-        disabled={Boolean(paymentDisabled)}
-        id={mem_info?.mem_id}
-      />
-    ),
+    1: <Upgrade id={mem_info?.mem_id} />,
     2: (
       <CorporateTrialOffer
         onApply={() =>

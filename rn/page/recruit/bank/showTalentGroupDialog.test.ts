@@ -38,6 +38,12 @@ test('groups that the server does not tell cannot be changed', async () => {
   expect(show).not.toHaveBeenCalled()
 })
 
+test('a host without groups says where they can be changed', async () => {
+  const host = startHost({ account: 'company', without: ['native_show_tagged_dialog'] })
+  await showTalentGroupDialog({ uid: 1501 }, vi.fn())
+  await expect.poll(() => host.overlays.toast?.text).toBe('请在栖栖客户端中打开')
+})
+
 const groups = (corporate: string[], personal: string[]) =>
   JSON.stringify(
     [corporate, personal].map((names, index) => ({

@@ -13,6 +13,7 @@ import { groupKinds, joinGroupNames, readTicked } from '@/page/recruit/bank/tale
 import { talentGroupFilled } from '@/page/recruit/recruiterBroadcasts'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 interface Options {
   /** Groups of the whole company too. */
@@ -49,6 +50,7 @@ export const showTalentGroupDialog = (
 ) =>
   openAfterAsking('talent groups', async () => {
     const { uid = '', group_name } = talent
+    if (!KeltoNative.native_show_tagged_dialog) return tellOldHost()
     try {
       const asked = workbenchGet('sdk/jobs/talent_bank/group_list', { uid2: uid, client: 'app' })
       const reply = await showProgressWhenSlow(asked)
@@ -88,7 +90,7 @@ export const showTalentGroupDialog = (
         onChosen(joinGroupNames(groups), groups)
         talentGroupFilled.send({})
       }
-      KeltoNative.native_show_tagged_dialog?.(toJson(dialog), () => {}, take)
+      KeltoNative.native_show_tagged_dialog(toJson(dialog), () => {}, take)
     } catch (error) {
       toast_error_handler(error, '网络错误，请重试')
     }

@@ -195,7 +195,10 @@ export class JdListStore {
     if (list.length === 0 && (reason || isChanged)) await this.handleGetRecommendTalentData()
     if (!isChanged && !reason) return
     const entry = list[index] ?? list[0]
-    runInAction(() => (this.jobList = list))
+    runInAction(() => {
+      this.jobList = list
+      if (list.length > 0) this.recommendTalentData = []
+    })
     // Who was at an entry that is still there stays at it.
     const isShown = !reason && isSameJd(entry ?? {}, this.currentJdInfo)
     if (isShown) runInAction(() => (this.currentJdInfo = entry))

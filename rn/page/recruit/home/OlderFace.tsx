@@ -67,6 +67,7 @@ export const OlderFace = observer(function OlderFace({ tab }: { tab: RecruiterTa
         position={ejid ? { ejid, jid } : undefined}
         subscripeFilter={jds.subscripeFilter}
         sid={jds.log_sid}
+        dataVersion={tab.team.version}
         setTotalNum={setTotal}
         onRefresh={refreshCurrentList}
         renderTopSection={() => <RecruiterTop tab={tab} />}
@@ -115,13 +116,9 @@ const WithoutJd = observer(function WithoutJd({ tab }: { tab: RecruiterTab }) {
   if (isInvited) {
     return <TalentSubscribeEmpty handleAddSubscribe={() => addSubscription(isFull(subscriptions), 'home_tab3')} />
   }
+  if (recommendTalentData.length > 0) return <NoJdTalents talents={recommendTalentData} sid={log_sid} />
   const publish = () => openPublishJobForm(page, 'publish_v2', { fr: 'job_recruitor_empty' })
-  return (
-    <>
-      {recommendTalentData.length > 0 ? <NoJdTalents talents={recommendTalentData} sid={log_sid} /> : null}
-      <EmptyPageView title="请先发布一个职位" btnText="去发布" btnClick={publish} style={lower} />
-    </>
-  )
+  return <EmptyPageView title="请先发布一个职位" btnText="去发布" btnClick={publish} style={lower} />
 })
 
 const whole = { flexGrow: 1 }

@@ -8,12 +8,12 @@ import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { afterSheet } from '@/core/message/afterSheet'
 import { toast } from '@/core/message/toast'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { openPublishJobForm } from '@/page/recruit/openPublishJobForm'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import { isSameJd, type JdListItem } from '@/page/recruit/position/JdListItem'
 import { PositionRow } from '@/page/recruit/position/PositionRow'
 
@@ -54,7 +54,7 @@ export function JdDropdown({ showJdList, jobList, currentJdInfo, onJdItemClick, 
     if (jobList.filter(({ tsid }) => tsid).length >= mostSubscriptions) return toast('订阅数已达上限')
     onClose()
     pingWithSeat('tab3_joblist_add_subscribe', {})
-    afterSheet(() => openNodePage('bizjobs/talentSubscribe/add', { fr: 'tab3_jd_list' }, { title: '添加订阅' }))
+    afterSheet(() => openRecruiterPage('bizjobs/talentSubscribe/add', { fr: 'tab3_jd_list' }, { title: '添加订阅' }))
   }
   const handlePublishJob = () => {
     onClose()

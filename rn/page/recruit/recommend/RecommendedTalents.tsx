@@ -22,6 +22,7 @@ import { CandidateCard } from '@/page/recruit/card/CandidateCard'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
 import { useRecentDynamics } from '@/page/recruit/contact/useRecentDynamics'
+import { pageSize } from '@/page/recruit/recommend/fetchRecommended'
 import { type FooterProps, RecommendFooter } from '@/page/recruit/recommend/RecommendFooter'
 import type { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
 import { changeTalent } from '@/page/recruit/talent/followTalents'
@@ -36,7 +37,7 @@ export interface RecommendedTalentsHandle {
   scrollToTop: () => void
 }
 
-interface Props extends Omit<TalentListFacts, 'sid'>, FooterProps {
+interface Props extends Omit<TalentListFacts, 'sid' | 'dataVersion'>, FooterProps {
   ref?: Ref<RecommendedTalentsHandle>
   store: TalentRecommendStore
   /** A memo: what stays at the top changes, and with it how rows are drawn. */
@@ -59,7 +60,7 @@ const keyOf = (row: Row) => (typeof row === 'string' ? row : talentKey(row))
 const leastHeight = (row: Row) => (typeof row === 'string' ? 44 : 150)
 const underHeader = [1]
 const corporate = 6
-/** Of fast contacts. */
+/** Of coupons and fast contacts. */
 const source = 'recruiter_recommended_list'
 
 /** Recommended talents under whatever a page has to say and to choose. */
@@ -101,7 +102,11 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   const rows = useMemo<Row[]>(() => ['sticky', ...recommendList], [recommendList])
   const renderRow = useCallback(
     ({ item, index }: ListRenderItemInfo<Row>) =>
-      typeof item === 'string' ? sticky : <Card item={item} item_no={index - 1} onShowMoves={showMoves} />,
+      typeof item === 'string' ? (
+        sticky
+      ) : (
+        <Card item={item} page={Math.floor((index - 1) / pageSize)} item_no={index - 1} onShowMoves={showMoves} />
+      ),
     [sticky, Card, showMoves],
   )
   const openGroups = (talent: TalentItem) =>
@@ -112,11 +117,13 @@ export const RecommendedTalents = observer(function RecommendedTalents({
   return (
     <TalentListProvider
       disableDCChat={!EnterpriseMember(mem_info)}
+      fr={source}
       goFastFr={source}
       fastContactFromForDisableDCChat={source}
       openGroups={openGroups}
       pingData={store.getCommonPingData(sid)}
       {...facts}
+      dataVersion={store.dataVersion}
       sid={sid}
       talents={() => store.recommendList}
     >

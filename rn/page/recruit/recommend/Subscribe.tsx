@@ -4,7 +4,6 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { hearAll } from '@/core/events/broadcastOf'
-import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
@@ -17,7 +16,6 @@ import { getJobFilterMap, jobFilterLabels } from '@/page/recruit/recommend/recom
 import { type NamedSubscription, SubscriptionChoice } from '@/page/recruit/recommend/SubscriptionChoice'
 import { type SubscribeRoute, subscribeRoute } from '@/page/recruit/recommend/subscribeRoute'
 import { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
-import { fetchWorkbenchVersion } from '@/page/recruit/talent/fetchWorkbenchVersion'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
 
 const { Top } = makeParts(() => ({ Top: view({ gap: 4, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 }) }))
@@ -40,7 +38,6 @@ export default function Subscribe() {
   const { jobs = {}, currentTabInfo } = route
   const [store] = useState(() => new TalentRecommendStore())
   const list = useRef<RecommendedTalentsHandle>(null)
-  const { data: dataVersion } = useRecord({ fetcher: fetchWorkbenchVersion })
 
   const [key, setKey] = useState(() => firstKey(route))
   const [currentJob, setCurrentJob] = useState(() => namesOf(route.currentJob)[0])
@@ -79,7 +76,6 @@ export default function Subscribe() {
         pingScene={PingScenes.talentSubscribe}
         position={key.ejid ? { ejid: key.ejid } : undefined}
         sid={route.sid}
-        dataVersion={dataVersion}
         memberLevel={route.memberLevel}
         paymentText={route.paymentText}
         paymentStatus={route.paymentStatus}

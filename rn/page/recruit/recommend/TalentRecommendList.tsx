@@ -53,9 +53,11 @@ export const TalentRecommendList = observer(function TalentRecommendList({
   renderStickySection,
   setTotalNum,
   onRefresh,
+  dataVersion = 4,
   ...props
 }: Props) {
-  const [store] = useState(() => new TalentRecommendStore())
+  const getVersion = useEffectEvent(async () => dataVersion)
+  const [store] = useState(() => new TalentRecommendStore(getVersion))
   const list = useRef<RecommendedTalentsHandle>(null)
   const { ejid, tsid, currentListType } = jdinfo
   const { total } = store

@@ -5,6 +5,7 @@ import { StorePages } from '@/core/list/StorePages'
 import { addPhoneStates } from '@/page/recruit/contact/addPhoneStates'
 import { fetchRecommended, type Recommended } from '@/page/recruit/recommend/fetchRecommended'
 import { getJobFilterMap, type JobFilterMap } from '@/page/recruit/recommend/recommendFilters'
+import { askVersionOnce } from '@/page/recruit/talent/fetchWorkbenchVersion'
 import { followTalents } from '@/page/recruit/talent/followTalents'
 import { type TalentItem, talentKey } from '@/page/recruit/talent/TalentItem'
 
@@ -23,6 +24,8 @@ export class TalentRecommendStore {
   /** Whom the server has found in all. */
   total = 0
   dynamicLimit = 0
+  /** Of the recruiter's workbench. Phone states are asked for by it. */
+  dataVersion = 4
   loaderStatus: LoadStatus = 'loading'
   loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
@@ -37,12 +40,13 @@ export class TalentRecommendStore {
     follow: followTalents,
   })
 
-  constructor() {
+  constructor(private readonly fetchVersion: () => Promise<number> = askVersionOnce()) {
     makeObservable(this, {
       recommendList: observableRef,
       currentListType: observable,
       total: observable,
       dynamicLimit: observable,
+      dataVersion: observable,
       loaderStatus: observable,
       loadMoreStatus: observable,
       loaderErrorMsg: observable,
@@ -101,7 +105,13 @@ export class TalentRecommendStore {
     this.recommendList = isFirst ? list : [...this.recommendList, ...list]
     this.total = total
     this.dynamicLimit = dynamic_limit
-    addPhoneStates(list)
+    this.addPhoneStates(list)
     return undefined
+  }
+
+  private async addPhoneStates(talents: readonly TalentItem[]) {
+    const dataVersion = await this.fetchVersion()
+    runInAction(() => (this.dataVersion = dataVersion))
+    await addPhoneStates(talents, { dataVersion })
   }
 }

@@ -25,7 +25,9 @@ interface Query extends JobFilterMap {
   page: number
 }
 
+export const pageSize = 20
+
 export const fetchRecommended = async (query: Query) =>
-  found(await workbenchGet(serverPaths.subscriptionTalents, { ...query, size: 20 })).data ?? {}
+  found(await workbenchGet(serverPaths.subscriptionTalents, { ...query, size: pageSize })).data ?? {}
 
 export type Recommended = Awaited<ReturnType<typeof fetchRecommended>>

@@ -1,8 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { ping } from '@/core/tracking/ping'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import type { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
 
 interface Guide {
@@ -17,7 +17,7 @@ interface Guide {
 export function openEmptyGuide({ page, store, sid, guardRecruitSearch }: Guide) {
   ping('job_recommend_empty_list_guide_click', store.getCommonPingData(sid))
   if (store.xidType !== 'ejid') {
-    openNodePage('bizjobs/talentSubscribe/manage', { fr: 'home_tab3' }, { title: '追踪条件管理' })
+    openRecruiterPage('bizjobs/talentSubscribe/manage', { fr: 'home_tab3' }, { title: '追踪条件管理' })
     return
   }
   if (guardRecruitSearch?.() === false) return

@@ -96,6 +96,17 @@ test('where nobody is found, the way to other conditions opens', async () => {
   await page.findByText('无匹配动态')
 })
 
+test('a phone is asked for by the version of the workbench', async () => {
+  const asked: unknown[] = []
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('btn_status')) asked.push(/data_version=([^&]*)/.exec(path)?.[1])
+    return path.includes('version_check') ? { result: 'ok', code: 0, data: { version: 3 } } : reply
+  }
+  const page = await openPage('Subscribe?tsid=71001', { account, answer })
+  fireEvent.click((await page.findAllByLabelText('打电话'))[0] as Element)
+  await expect.poll(() => asked).toEqual(['3.0', '3.0'])
+})
+
 test('the records of a card tell which talents are shown', async () => {
   const page = await openPage('Subscribe?tsid=71001&sid=s1', { account })
   await page.findByText('纪嘉木')

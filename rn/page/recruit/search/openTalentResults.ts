@@ -7,6 +7,7 @@ import { appendParams } from '@/core/util/urls'
 import { addJobSearch } from '@/page/job/jobSearches'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { filterOf, type TalentFilter } from '@/page/recruit/search/talentFilter'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 /** From the field or a suggestion, or from a position. An earlier search has none. */
 export type SearchAction = 'searchbar' | 'job'
@@ -36,6 +37,7 @@ export function openTalentResults({ filter, action_type, fr, query_word, app_ver
   const bar = toJson({ show_search_title: true, search_keyword: keys.query, search_hint: searchHint })
   const title = '人才搜索'
   if (!hostDid(KeltoNative.open_web_with_data, address, title, true, '', bar)) {
-    KeltoNative.open_web?.(address, title, true, bar)
+    if (KeltoNative.open_web) KeltoNative.open_web(address, title, true, bar)
+    else tellOldHost()
   }
 }

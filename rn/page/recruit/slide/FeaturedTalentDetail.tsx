@@ -4,10 +4,10 @@ import { usePagedList } from '@/core/list/usePagedList'
 import { useRecord } from '@/core/list/useRecord'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { usePageContext } from '@/core/page/PageContext'
 import { isSameId } from '@/core/util/isSameId'
 import { network_ping_v7 } from '@/page/network/network_ping_v7'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import { fetchSlides } from '@/page/recruit/slide/fetchSlides'
 import { getIsMember, markTalent } from '@/page/recruit/slide/slideApi'
 import { TalentSlides } from '@/page/recruit/slide/TalentSlides'
@@ -43,7 +43,7 @@ function SelectedPeopleList() {
     try {
       const { isMember } = member.data ?? (await showProgressWhenSlow(fetchMember()))
       if (isMember) return greet(talent)
-      openNodePage('uh_memlist', { fr, target_mem_id: MemId.Recruitment })
+      openRecruiterPage('uh_memlist', { fr, target_mem_id: MemId.Recruitment })
     } catch (error) {
       toast_error_handler(error)
     }

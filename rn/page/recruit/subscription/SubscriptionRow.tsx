@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { afterSheet } from '@/core/message/afterSheet'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { watchRecord } from '@/core/store/sharedRecord'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import type { SubscriptionPart } from '@/page/recruit/subscription/chooseSubscription'
 import {
   barWidth,
@@ -64,7 +64,7 @@ export const SubscriptionRow = observer(function SubscriptionRow({ subscription,
   const width = getViewedWidth(statistics_total)
   const handleEditScribe = () => {
     const open = () =>
-      openNodePage('jobs/b/job_talent_subscribe_edit', { fr: 'jobRecuritor', id }, { title: '编辑订阅' })
+      openRecruiterPage('jobs/b/job_talent_subscribe_edit', { fr: 'jobRecuritor', id }, { title: '编辑订阅' })
     if (!beforeEdit) return open()
     beforeEdit()
     afterSheet(open)

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { FirstShowView } from '@/components/layout/FirstShowView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { KeltoNative } from '@/core/host/KeltoNative'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
@@ -13,6 +14,7 @@ import { getFullName } from '@/page/recruit/subscription/subscriptionTexts'
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
 import { handleFormatCompanysToText } from '@/page/recruit/talent/companyGroups'
 import type { RecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 interface Props {
   data: readonly TalentSubscription[]
@@ -48,6 +50,7 @@ export function TalentSubscribeItem({ data, status = {}, handedOn = {}, clearLis
     pingWithSeat('tab3_subscribe_list_item_exposure', { subId: id })
   }
   const handleGoTalentScribe = (subscription: TalentSubscription, part: SubscriptionPart) => {
+    if (!KeltoNative.open_rn_page) return tellOldHost()
     const { labels, tab, clearsBadge } = chooseSubscription(subscription, part)
     if (clearsBadge) clearListBadge?.(subscription)
     const titleOf = (entry: TalentSubscription) => ({ [String(entry.id)]: getFullName(entry) })

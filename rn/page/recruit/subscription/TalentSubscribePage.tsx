@@ -15,6 +15,7 @@ import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { addSubscription } from '@/page/recruit/subscription/addSubscription'
+import { fetchTalentSwitches } from '@/page/recruit/subscription/fetchTalentSwitches'
 import { ImportSubscriptions } from '@/page/recruit/subscription/ImportSubscriptions'
 import { dropNewMoves, isFull, useSubscriptions } from '@/page/recruit/subscription/subscriptions'
 import { TalentSubscribeItem } from '@/page/recruit/subscription/TalentSubscribeItem'
@@ -34,6 +35,7 @@ export default function TalentSubscribePage() {
   const isNew = useIsNewLook()
   const subscriptions = useSubscriptions()
   const { data: status = {}, retry: askStatus } = useRecord({ fetcher: fetchRecruiterStatus })
+  const { data: switches } = useRecord({ fetcher: fetchTalentSwitches })
   const [sid] = useState(uniqueId)
   const reload = useEffectEvent(() => {
     subscriptions.retry()
@@ -55,7 +57,7 @@ export default function TalentSubscribePage() {
                   <TalentSubscribeItem
                     data={list}
                     status={status}
-                    handedOn={{ sid }}
+                    handedOn={{ sid, ...switches }}
                     clearListBadge={({ id }) => dropNewMoves(list, id)}
                   />
                 ) : (

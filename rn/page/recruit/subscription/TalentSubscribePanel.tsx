@@ -2,9 +2,9 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView, view } from '@/components/parts/Part'
 import { toast } from '@/core/message/toast'
-import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
+import { openRecruiterPage } from '@/page/recruit/openRecruiterPage'
 import { chooseSubscription } from '@/page/recruit/subscription/chooseSubscription'
 import { SubscriptionRow } from '@/page/recruit/subscription/SubscriptionRow'
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
@@ -38,7 +38,7 @@ export function TalentSubscribePanel({ data, onCloseModal, setSubscripeSearch }:
     if (data.length >= most) return toast('订阅数已达上限')
     onCloseModal()
     pingWithSeat('tab3_joblist_add_subscribe', {})
-    const open = () => openNodePage('bizjobs/talentSubscribe/add', { fr: 'tab3_jd_list' }, { title: '添加订阅' })
+    const open = () => openRecruiterPage('bizjobs/talentSubscribe/add', { fr: 'tab3_jd_list' }, { title: '添加订阅' })
     setTimeout(open, closeTime)
   })
   return (

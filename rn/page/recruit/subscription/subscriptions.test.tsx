@@ -56,6 +56,19 @@ test('without new moves all talents with moves are shown', async () => {
   expect(talents.getByRole('tab', { name: '推荐人才' }).getAttribute('aria-selected')).toBe('true')
 })
 
+test('the talents of a subscription are shown as the server has set it, from this page too', async () => {
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('get_variables')) return { result: 'ok', variables: { jobs_talent_list_show_match_tags: 'a' } }
+    if (!path.includes('talent_subscribe/talents')) return reply
+    return { result: 'ok', data: { list: [{ uid: 1501, jd_match_tags: ['懂招聘', '会带人'] }], total: 1, remain: 0 } }
+  }
+  const page = await openPage('TalentSubscribePage', { account, answer })
+  const subscription = await page.findByText('资深前端')
+  await hostRests()
+  fireEvent.click(subscription)
+  await (await page.openTop()).findByText('懂招聘、会带人')
+})
+
 test('who has as many as allowed cannot add another one', async () => {
   const page = await openPage('TalentSubscribePage', { account: 'company' })
   fireEvent.click(await page.findByText('添加'))

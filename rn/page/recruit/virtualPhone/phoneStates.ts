@@ -1,3 +1,4 @@
+import { currentPage } from '@/core/page/currentPage'
 import { getVirtualBtnStatus } from '@/page/recruit/virtualPhone/requests'
 import { type VirtualPhoneStatus, virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 import { onVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
@@ -15,9 +16,11 @@ export function readPhoneStates(data?: unknown): ReadonlyMap<string, VirtualPhon
   )
 }
 
-/** Asks for them. Without an answer nothing is known. */
-export const getPhoneStates = async (uids: readonly Id[]) =>
-  readPhoneStates((await getVirtualBtnStatus({ data_version: '4.0', to_uids: uids.join(',') })).data)
+/** Asks for them, by the version of the recruiter's workbench. Without an answer nothing is known. */
+export async function getPhoneStates(uids: readonly Id[], dataVersion = 4) {
+  const params = { uid: currentPage.auth_info.u, data_version: `${dataVersion}.0`, to_uids: uids.join(',') }
+  return readPhoneStates((await getVirtualBtnStatus(params)).data)
+}
 
 /** Asks how a talent can be phoned by now, and tells all open pages: a coupon was spent, or nobody knows whether it was. */
 export async function tellPhoneState(uid: Id) {
