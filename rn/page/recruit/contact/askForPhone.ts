@@ -2,6 +2,7 @@ import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { showProgressUntil, showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
+import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
@@ -57,7 +58,7 @@ export const askForPhone = (ask: Ask) =>
   openAfterAsking(`phone of ${ask.talent.uid}`, async () => {
     const { talent, list, variant = {} } = ask
     const tapped = talent.virtualPhonebtnStatus ?? {}
-    const asked = Promise.all([countCoupons(), getPhoneStates([talent.uid])])
+    const asked = Promise.all([countCoupons(), getPhoneStates([talent.uid], list.facts().dataVersion)])
     const [coupons, states] = await showProgressWhenSlow(asked)
     const fresh = states.get(String(talent.uid))
     const status = { ...tapped, ...fresh }
@@ -65,7 +66,7 @@ export const askForPhone = (ask: Ask) =>
 
     ping('jobs_askfor_phone_click', {
       ...cardFields(talent, list.facts(), ask),
-      fr: list.facts().fr,
+      fr: list.facts().fr ?? '',
       reach_type: tapped.reach_type,
       call_state_new: tapped.call_state_new,
       reach_nbr: coupons,
@@ -139,7 +140,9 @@ async function spendCoupon(ask: Ask) {
 /** Lets the server ask the talent for the call, which is free. */
 async function sendPush({ context, talent }: Ask, reach_id?: number | string) {
   try {
-    const reached = await askReach('send_push', { reach_id, version: '1.0.0', to_uid: talent.uid })
+    // Here the app's own version counts, where it is known.
+    const params = { reach_id, version: '1.0.0', to_uid: talent.uid, ...currentPage.credentials }
+    const reached = await askReach('send_push', params)
     const call = reached.reach_id ?? reach_id
     if (call === undefined) throw failed
     startCall(context.react_id, call)
