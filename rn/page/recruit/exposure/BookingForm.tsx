@@ -1,4 +1,5 @@
 import { EmptyPageView } from '@/components/empty/EmptyPageView'
+import { BlockLoader } from '@/components/page/BlockLoader'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import type { BookingPlan } from '@/page/recruit/exposure/bookingPlan'
@@ -10,6 +11,8 @@ import { RecentlyExpired } from '@/page/recruit/recruiterConstants'
 
 interface Props extends BookingData, BookingPlan {
   chooseDuration: (index: number) => void
+  /** Loads all of it anew. */
+  retry: () => void
 }
 
 const { Heading, Title, Hint, Lack } = makeParts(tokens => ({
@@ -20,14 +23,18 @@ const { Heading, Title, Hint, Lack } = makeParts(tokens => ({
 }))
 
 /** The position, for how many days it is to stand at the top, and which these are. */
-export function BookingForm({ positionData, balance, beginDate, chooseDuration, ...booking }: Props) {
+export function BookingForm({ positionData, balance, beginDate, chooseDuration, errorMsg, retry, ...booking }: Props) {
   const { available_date, unavailable_date, work_date, options, chosen, dates, lack } = booking
   return (
     <>
       <ExposureCard>
         <PositionHead position={positionData} />
       </ExposureCard>
-      {available_date.length === 0 ? (
+      {errorMsg ? (
+        <ExposureCard>
+          <BlockLoader status="error" loaderErrorTitle={errorMsg} onErrorClick={retry} />
+        </ExposureCard>
+      ) : available_date.length === 0 ? (
         <ExposureCard>
           <EmptyPageView title={RecentlyExpired.title} subtitle={RecentlyExpired.subTitle} />
         </ExposureCard>

@@ -73,7 +73,9 @@ export default function ExposurePosition() {
       }
     >
       <RecordLoader record={booking}>
-        {data => <BookingForm {...data} {...planBooking(data, picked)} chooseDuration={chooseDuration} />}
+        {data => (
+          <BookingForm {...data} {...planBooking(data, picked)} chooseDuration={chooseDuration} retry={booking.retry} />
+        )}
       </RecordLoader>
       <BottomCopy />
       <ConfirmDialog

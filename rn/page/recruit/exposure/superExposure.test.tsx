@@ -41,6 +41,19 @@ test('days are booked once, and the page behind shows them', async () => {
   expect(cards(page)).toBe('3')
 })
 
+test.each(['manager/account', 'available/date'])('without an answer of %s no day can be booked yet', async failing => {
+  let isLost = true
+  const answer = (path: string, reply: unknown) =>
+    isLost && path.includes(failing) ? { code: 1, msg: '服务繁忙' } : reply
+  const page = await openPage('ExposurePosition?ejid=job-61014', { account: 'recruiter', answer })
+  await page.findByText('服务繁忙')
+  fireEvent.click(page.getByText('立即预约'))
+  expect(page.queryByText('确认预约')).toBeNull()
+  isLost = false
+  fireEvent.click(page.getByText('点击重试'))
+  await page.findByText('剩余5张超级曝光卡')
+})
+
 test('a refused booking takes nothing, and the days are asked for anew', async () => {
   let isTaken = false
   const page = await openPage('ExposurePosition?ejid=job-61014', {
