@@ -5,7 +5,7 @@ import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { showTalent } from '@/page/recruit/card/showTalent'
 import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
-import { TagRow, TagWords } from '@/page/recruit/card/TalentTags'
+import { TagRow, TagWords, TipBox } from '@/page/recruit/card/TalentTags'
 import { GroupLeftImage } from '@/page/recruit/card/talentCardParts'
 import { openTalentDetail, type ProfileVariant } from '@/page/recruit/contact/openTalentProfile'
 import { TalentContactButton } from '@/page/recruit/contact/TalentContactButton'
@@ -25,7 +25,7 @@ export const SkillCandidateCard = observer(function SkillCandidateCard({ item, p
   const { auth_info } = usePageContext()
   const list = useTalentList()
   const place: CardPlace = { page, item_no, namesSource: false }
-  const { city, gender_str, degree_str, work_time_str, status_tags = [], skill_tags = [] } = watchRecord(item)
+  const { city, gender_str, degree_str, work_time_str, status_tags = [], skill_tags = [], tip } = watchRecord(item)
   const basics = [city, gender_str, degree_str, work_time_str].flatMap(word => word || [])
   const marks = status_tags.flatMap(tag => (typeof tag === 'string' ? [] : tag.title))
   return (
@@ -48,6 +48,7 @@ export const SkillCandidateCard = observer(function SkillCandidateCard({ item, p
         </TagRow>
       ) : null}
       {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
+      <TipBox words={tip} />
     </TalentCardFrame>
   )
 })

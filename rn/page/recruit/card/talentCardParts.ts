@@ -63,5 +63,11 @@ export const {
 export const { EmptyContainer, EmptyImage, EmptyText } = makeParts(tokens => ({
   EmptyContainer: view({ flex: 1, alignItems: 'center', width: '100%' }),
   EmptyImage: image({ width: vw375(184.72), height: vw375(186.12), marginTop: vw375(92) }),
-  EmptyText: text({ fontSize: 14, lineHeight: 20, textAlign: 'center', color: tokens['common-primary'] }),
+  EmptyText: text({
+    fontFamily: 'PingFang SC',
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: tokens['common-primary'],
+  }),
 }))

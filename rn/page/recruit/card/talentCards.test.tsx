@@ -55,6 +55,15 @@ test.each([
   await expect.poll(() => page.host.pages.front?.target).toContain(`uh_chat?u2=1501&from=${from}&fr=fast&jid=61014`)
 })
 
+test.each([
+  ['usual', <CandidateCard key="" item={{ ...talent, tip: '刚刚活跃' }} />],
+  ['skills', <SkillCandidateCard key="" item={{ ...talent, tip: '刚刚活跃' }} />],
+  ['bank', <TalentBankCandidateCard key="" item={{ ...talent, tip: '刚刚活跃' }} />],
+])('every card shows what the server says about the talent: %s', async (_, card) => {
+  const page = await open(card)
+  page.getByText('刚刚活跃')
+})
+
 test('a list that takes over keeps the profile closed', async () => {
   const onDirectChatClick = vi.fn(() => true)
   const page = await open(<TalentSignalCard item={talent} />, { onDirectChatClick })

@@ -54,7 +54,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
   const list = useTalentList()
   const source = useResumeSource('recruit_resume')
   const isApplicant = fr === TAB.APPLY
-  const { tip, spread_uinfo: promoter, skill_tags = [] } = item
+  const { tip = '', spread_uinfo: promoter, skill_tags = [] } = item
   // By the server's place: that of the row changes when others leave.
   const place = { page: item.page, item_no: item.index, namesSource: false }
   const open = () => {
@@ -70,7 +70,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
   return (
     <TalentCardFrame
       item={item}
-      header={isApplicant && tip ? <Tip numberOfLines={1}>{tip}</Tip> : null}
+      header={isApplicant && tip.trim() ? <Tip numberOfLines={1}>{tip.trim()}</Tip> : null}
       actions={<PhoneButton item={item} variant={phone} {...place} />}
       footer={
         <>

@@ -1,6 +1,6 @@
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, filledText, id, listOf, number, text } from '@/core/record/values'
 import { virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
 const titled = record({ title: text }, 'title')
@@ -44,10 +44,10 @@ export const talentItem = record(
 
     // What speaks for them.
     status_tags: listOf(statusTag),
-    skill_tags: listOf(text),
-    jd_match_tags: listOf(text),
+    skill_tags: listOf(filledText),
+    jd_match_tags: listOf(filledText),
     sub_major_name: text,
-    user_tags: listOf(record({ tag: text }, 'tag')),
+    user_tags: listOf(record({ tag: filledText }, 'tag')),
     /** Why the server recommends them, for tracking. */
     recall_src: text,
     is_job_hunting_dynamic: number,
