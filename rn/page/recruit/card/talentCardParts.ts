@@ -46,7 +46,7 @@ export const {
   }),
   VirPhoneBtn: view({ width: scaleSize(56), height: scaleSize(56) }),
   PromotionOneLine: view({ flexDirection: 'row', alignItems: 'center', marginTop: 11 }),
-  PromotionText: text({ flexShrink: 1, fontSize: 12, color: tokens['common-secondary'] }),
+  PromotionText: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
 
   Tags: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' }),
   Tag: touchable({ flexDirection: 'row', alignItems: 'center', marginRight: 12 }),

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
-import { text, view } from '@/components/parts/Part'
+import { text } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
 import { MovesLink } from '@/page/recruit/card/MovesLink'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
 import { TalentTags, TipBox } from '@/page/recruit/card/TalentTags'
+import { PromotionOneLine, PromotionText } from '@/page/recruit/card/talentCardParts'
 import type { PhoneVariant } from '@/page/recruit/contact/askForPhone'
 import { openMessageBox } from '@/page/recruit/contact/openTalentChat'
 import { TalentContactButton } from '@/page/recruit/contact/TalentContactButton'
@@ -32,10 +33,8 @@ interface Props {
   onShowMoves?: (item: TalentItem) => void
 }
 
-const { Tip, Promotion, Words } = makeParts(tokens => ({
+const { Tip } = makeParts(tokens => ({
   Tip: text({ fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
-  Promotion: view({ flexDirection: 'row', alignItems: 'center', gap: 4 }),
-  Words: text({ flexShrink: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
 }))
 
 const phone: PhoneVariant = { spentText: left => `请继续拨打电话，电话沟通券余额：${left}` }
@@ -82,13 +81,13 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
       onPress={open}
     >
       {promoter?.realname ? (
-        <Promotion>
+        <PromotionOneLine style={inCard}>
           <Avatar uri={promoter.avatar} shape="round" style={small} />
-          <Words numberOfLines={1}>
+          <PromotionText numberOfLines={1}>
             {promoter.status ? '来自员工' : ''}
             {promoter.realname}的主页推广
-          </Words>
-        </Promotion>
+          </PromotionText>
+        </PromotionOneLine>
       ) : null}
       <TalentTags item={item} />
       {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
@@ -99,3 +98,5 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
 })
 
 const small = { width: 18, height: 18 }
+// The card has gaps of its own.
+const inCard = { gap: 4, marginTop: 0 }

@@ -68,7 +68,7 @@ const {
     backgroundColor: color.blue_500,
   }),
   ResumePassingText: text({ fontSize: 14, fontWeight: '500', color: '#FFFFFF' }),
-  HaireLine: view({ width: 1, height: 26, opacity: 0.6, backgroundColor: tokens['common-border'] }),
+  HaireLine: view({ width: 1, height: 26, opacity: 0.6, backgroundColor: tokens['common-disabled'] }),
   ButtonWithIconContainer: touchable({ alignItems: 'center', minWidth: 32 }),
   ButtonIcon: image({ width: 20, height: 20, tintColor: tokens['common-primary'] }),
   ButtonText: text({ marginTop: 6, fontSize: 10, lineHeight: 14, color: tokens['common-secondary'] }),
