@@ -61,7 +61,7 @@ test('a refused booking takes nothing, and the days are asked for anew', async (
     answer(path, reply) {
       if (path.includes('exposure/add')) {
         isTaken = true
-        return { code: 1, msg: '所选日期已约满' }
+        return { result: 'ok', code: 1, msg: '所选日期已约满' }
       }
       const none = { code: 0, data: { unavailable_date: [], available_date: [] } }
       return isTaken && path.includes('available/date') ? none : reply

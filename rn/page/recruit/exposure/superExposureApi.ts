@@ -8,6 +8,7 @@ import { filledText, flag, id, listOf, number, text } from '@/core/record/values
 import { answered } from '@/core/request/answered'
 import { fetch_timeout } from '@/core/request/fetch_timeout'
 import { loginExpiredText } from '@/core/request/loginExpired'
+import { codeOf } from '@/core/request/Reply'
 import { parse_json_info2 } from '@/core/request/readReply'
 import { scriptFetch } from '@/core/request/scriptFetch'
 import { appendParams } from '@/core/util/urls'
@@ -82,10 +83,11 @@ export async function addSuperExposure(booking: Booking) {
   const address = appendParams(`${AppConfig.online_url}enterprise/super/exposure/add`, currentPage.credentials)
   const headers = { 'Content-Type': 'application/json' }
   const sent = scriptFetch(address, { method: 'POST', headers, body: toJson(booking) })
-  const reply = await parse_json_info2(await fetch_timeout(sent, 15_000))
+  const reply = await parse_json_info2<{ msg?: string }>(await fetch_timeout(sent, 15_000))
   // An expired login has a dialog of its own.
   if (!reply) keepFromToast(loginExpiredText)
-  return answered(reply)
+  const { code = 0, msg } = answered(reply)
+  if (codeOf(code) !== 0) throw msg || '预约失败，请稍后重试'
 }
 
 export const cancelSuperExposure = (order_id: number | string) =>
