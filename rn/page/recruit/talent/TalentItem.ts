@@ -1,5 +1,5 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, filledText, id, listOf, number, text } from '@/core/record/values'
 import { virtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
 
@@ -8,8 +8,7 @@ export interface StatusTag extends Shaped<typeof titled> {}
 
 const statusTag = (value: unknown) => (typeof value === 'string' ? value || undefined : titled(value))
 
-/** Somebody in a recruiter's list. `uid` tells people apart, and with `ejid` their applications. */
-export const talentItem = record(
+const talent = record(
   {
     uid: id,
     /** On lists of applicants the same as `uid`; the web résumé and the chat know the person by it. */
@@ -68,6 +67,7 @@ export const talentItem = record(
     no_chat: number,
     has_direct_oppo: asItCame<boolean | number>(),
     virtualPhonebtnStatus: virtualPhoneStatus,
+    /** The same, as older workbenches tell it. */
     reach: record({
       reach_type: number,
       reach_state: record({ call_state: number, call_state_new: number, reach_id: id }),
@@ -99,7 +99,16 @@ export const talentItem = record(
   'uid',
 )
 
-export interface TalentItem extends Shaped<typeof talentItem> {}
+/** Somebody in a recruiter's list. `uid` tells people apart, and with `ejid` their applications. */
+export interface TalentItem extends Shaped<typeof talent> {}
+
+/** Where the server has told with the talent how they can be phoned, that holds until it is asked. */
+export const talentItem: Shape<TalentItem> = value => {
+  const item = talent(value)
+  const { reach_type, reach_state } = item?.reach ?? {}
+  if (!item || item.virtualPhonebtnStatus || reach_state?.call_state_new === undefined) return item
+  return { ...item, virtualPhonebtnStatus: { ...reach_state, reach_type } }
+}
 
 /** Somebody who applied for two positions is there twice. */
 export const talentKey = ({ uid, ejid = '', project_id = '', ddid = '' }: TalentItem) =>
