@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { type ReactNode, useEffect, useState } from 'react'
 import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
@@ -29,7 +30,19 @@ interface Props extends TalentListFacts {
 
 type Shown<Content> = Partial<Content> & { visible: boolean }
 
-/** Lends the cards of a list what they share, and shows the dialogs that they open. No change of it draws a card. */
+/** Of the facts, what cards look by. */
+const lookOf = (facts: TalentListFacts) =>
+  toJson([
+    facts.showMatchTags,
+    facts.talentBankFeature,
+    facts.disableDCChat,
+    facts.virPhoneConsultationForJobIndexRecommended,
+  ])
+
+/**
+ * Lends the cards of a list what they share, and shows the dialogs that they open. No change of it draws a card, but for
+ * switches by which cards look: the server may tell them after the list.
+ */
 export function TalentListProvider({ talents, allowance, children, ...facts }: Props) {
   // Their words stay while they sink away.
   const [limit, setLimit] = useState<Shown<ChatLimit>>({ visible: false })
@@ -46,9 +59,16 @@ export function TalentListProvider({ talents, allowance, children, ...facts }: P
   const isUidHasFromNewDC = (uid: TalentItem['uid']) => today.begun.has(String(uid))
   const getFacts = useEffectEvent((): TalentListFacts => ({ isUidHasFromNewDC, ...facts }))
   const getTalents = useEffectEvent(talents)
+  const look = lookOf(facts)
+  const [shownLook] = useState(() => observable.box(look))
+  useEffect(() => runInAction(() => shownLook.set(look)), [look, shownLook])
   const [list] = useState(
     (): TalentList => ({
-      facts: getFacts,
+      facts() {
+        // Whoever asks while drawing is drawn anew with another one.
+        shownLook.get()
+        return getFacts()
+      },
       allowance: () => today.allowance,
       change(talent, fields) {
         changeRecord(talent, () => Object.assign(talent, fields))

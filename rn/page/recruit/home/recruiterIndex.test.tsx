@@ -217,6 +217,25 @@ test('in the paid mode, who has no free contact left is led to the membership', 
   await expect.poll(() => page.host.pages.front?.target).toContain('uh_memlist')
 })
 
+test('switches that are known after the talents show on their cards', async () => {
+  let tell = () => {}
+  const late = new Promise<void>(resolve => {
+    tell = resolve
+  })
+  const variables = { jobs_talent_list_show_match_tags: 'a' }
+  const talent = { uid: 1501, name: '林亦舒', jd_match_tags: ['懂招聘', '会带人'] }
+  const answer = (path: string, reply: unknown) => {
+    if (path.includes('get_variables')) return late.then(() => ({ result: 'ok', variables }))
+    if (path.includes('talent_subscribe/talents')) return { result: 'ok', data: { list: [talent], total: 1 } }
+    return withoutMoving(path, reply)
+  }
+  const page = await openPage('RecruiterIndex', { account: older, answer })
+  await page.findByText('林亦舒')
+  await hostRests()
+  tell()
+  await page.findByText('懂招聘、会带人')
+})
+
 test('a tap on the icon of the tab loads the talents anew, and the host learns when it is done', async () => {
   const asked: string[] = []
   const answer = (path: string, reply: unknown) => {

@@ -34,7 +34,7 @@ export interface PhoneQuestion {
   onConfirm: () => void
 }
 
-/** What a list says of itself. A card reads it when it is tapped: none is drawn again when it changes. */
+/** What a list says of itself. A card reads it when it is tapped: only the switches by which it looks draw it anew. */
 export interface TalentListFacts {
   /** One of `PingScenes`. It goes into records, and tells the server where a chat has begun. */
   pingScene?: string
