@@ -4,12 +4,14 @@ import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { hearAll } from '@/core/events/broadcastOf'
+import { useRecord } from '@/core/list/useRecord'
 import { usePageContext } from '@/core/page/PageContext'
 import { useRoute } from '@/core/page/useRoute'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import { checkWorkbenchTeam } from '@/page/recruit/checkWorkbenchTeam'
 import { hearReloads } from '@/page/recruit/hearReloads'
+import { fetchTalentSwitches } from '@/page/recruit/recommend/fetchTalentSwitches'
 import { RecommendedTalents, type RecommendedTalentsHandle } from '@/page/recruit/recommend/RecommendedTalents'
 import { type RecommendTab, RecommendTabs } from '@/page/recruit/recommend/RecommendTabs'
 import { getJobFilterMap, jobFilterLabels } from '@/page/recruit/recommend/recommendFilters'
@@ -17,6 +19,7 @@ import { type NamedSubscription, SubscriptionChoice } from '@/page/recruit/recom
 import { type SubscribeRoute, subscribeRoute } from '@/page/recruit/recommend/subscribeRoute'
 import { TalentRecommendStore } from '@/page/recruit/recommend/TalentRecommendStore'
 import { PingScenes } from '@/page/recruit/talent/PingScenes'
+import { fetchRecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
 
 const { Top } = makeParts(() => ({ Top: view({ gap: 4, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 }) }))
 
@@ -31,10 +34,19 @@ function firstKey({ currentJob, jdinfo = {}, ejid, tsid }: SubscribeRoute): { ej
   return { ...key, tsid: key.tsid === undefined ? undefined : String(key.tsid) }
 }
 
+/** What a list of subscriptions hands over. Links name the subscription alone. */
+async function fetchHanded(isLink: boolean) {
+  if (!isLink) return {}
+  const [status, switches] = await Promise.all([fetchRecruiterStatus().catch(() => ({})), fetchTalentSwitches()])
+  return { ...status, ...switches }
+}
+
 /** The talents that were found for a subscription. */
 export default function Subscribe() {
   const page = usePageContext()
-  const route = useRoute(subscribeRoute)
+  const opened = useRoute(subscribeRoute)
+  const { data: asked } = useRecord({ fetcher: fetchHanded, filter: opened.currentJob === undefined })
+  const route = { ...asked, ...opened }
   const { jobs = {}, currentTabInfo } = route
   const [store] = useState(() => new TalentRecommendStore())
   const list = useRef<RecommendedTalentsHandle>(null)

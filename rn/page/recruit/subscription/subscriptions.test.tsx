@@ -56,7 +56,7 @@ test('without new moves all talents with moves are shown', async () => {
   expect(talents.getByRole('tab', { name: '推荐人才' }).getAttribute('aria-selected')).toBe('true')
 })
 
-test('the talents of a subscription are shown as the server has set it, from this page too', async () => {
+test('the talents of a subscription are shown as the server has set it, from this page and by a link', async () => {
   const answer = (path: string, reply: unknown) => {
     if (path.includes('get_variables')) return { result: 'ok', variables: { jobs_talent_list_show_match_tags: 'a' } }
     if (!path.includes('talent_subscribe/talents')) return reply
@@ -67,6 +67,7 @@ test('the talents of a subscription are shown as the server has set it, from thi
   await hostRests()
   fireEvent.click(subscription)
   await (await page.openTop()).findByText('懂招聘、会带人')
+  await (await openPage('Subscribe?tsid=71001', { account, answer })).findByText('懂招聘、会带人')
 })
 
 test('who has as many as allowed cannot add another one', async () => {
