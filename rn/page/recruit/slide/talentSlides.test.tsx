@@ -112,6 +112,7 @@ test('whoever is marked leaves, as does who was greeted, unless the mark failed'
     fails && path.includes('talent_slide/mark') ? { result: 'error', error_msg: '失败' } : reply,
   )
   const greet = async () => {
+    await waitFor(() => expect(page.queryByRole('textbox')).toBeNull())
     press(page, '立即沟通')
     await waitFor(() => expect(page.getByRole('textbox')).toHaveProperty('value', template))
     press(page, '发送')

@@ -73,7 +73,8 @@ export function useGreeting(fr: string, onSent: (talent: TalentItem) => void) {
       hint={`写给${talent.name || '对方'}${left > 0 ? `，今天还可以免费沟通${left}次` : ''}`}
       onSend={text => send(talent, text)}
       onClose={close}
-      onDismiss={() => setOpened(undefined)}
+      // Another one may have opened while it sank away.
+      onDismiss={() => setOpened(opened => (opened?.visible ? opened : undefined))}
     />
   ) : null
   return { greet, sheet }
