@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { writtenTo } from '../../world/acquaintances'
 import { people } from '../../world/people'
+import { recruiterOf } from '../../world/recruit/recruiters'
 import { talents } from '../../world/recruit/talents'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
@@ -13,9 +14,10 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
   const talent = talents(world).get(id)
   const person = people(world).get(id)
   if (!talent || !person) return undefined
-  const { contact, skills, years, degree, signal, hasResume, isVerified } = talent
+  const { contact, call, skills, years, degree, signal, hasResume, isVerified } = talent
   const isWritten = writtenTo(world).has(`${member.id} ${id}`)
   const dist = distance(c, id)
+  const isOlder = recruiterOf(world, member.id).version === 3
   return {
     ...contactCard(person, world, member.id),
     uid: id,
@@ -30,6 +32,7 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
     dist,
     contact_btn_type: isWritten ? 2 : dist === 1 ? 1 : contact,
     recent_dc_chat: Number(isWritten),
+    reach: isOlder ? { reach_type: 1, reach_state: { call_state_new: call.state, reach_id: 8000 + id } } : undefined,
     skill_tags: skills,
     status_tags: signal ? [{ title: '正在看机会' }] : [],
     jd_match_tags: skills.slice(0, 2),

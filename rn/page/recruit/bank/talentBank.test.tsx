@@ -100,19 +100,9 @@ test.each([
 })
 
 test('an older workbench tells with the talents how they can be phoned', async () => {
-  const reach = { reach_type: 1, reach_state: { call_state_new: 3, reach_id: 9 } }
-  const page = await openPage(frontend, {
-    account: 'recruiter',
-    answer(path, reply) {
-      if (path.includes('version_check')) return { result: 'ok', data: { version: 3 } }
-      if (path.includes('btn_status')) return { result: 'ok', data: [] }
-      if (!path.includes('get_talent_list')) return reply
-      const { data, ...rest } = reply as { data: object[] }
-      return { ...rest, data: [{ ...data[0], reach }, data[1]] }
-    },
-  })
-  fireEvent.click(await page.findByLabelText('打电话'))
-  await expect.poll(() => page.host.overlays.shown.at(-1)).toMatchObject({ title: '确定消耗1张电话沟通券吗？' })
+  const page = await openPage(frontend, { account: 'olderRecruiter' })
+  fireEvent.click((await page.findAllByLabelText('打电话'))[2] as Element)
+  await expect.poll(() => page.host.pages.front?.target).toMatch(/virtualphone/)
 })
 
 test.each([
