@@ -25,8 +25,9 @@ export async function pressButton(
   const path = button.ask?.(query)
   let reply: Reply = {}
   if (path) {
-    const response = await networkOf(host)(AppConfig.node + path, { add_common_params: true })
-    reply = (await response.json()) as Reply
+    const ask = async () => (await networkOf(host)(AppConfig.node + path, { add_common_params: true })).json()
+    // The connection may be lost, and the answer no reply.
+    reply = await ask().catch(() => ({}))
     if (reply.result !== 'ok') return host.overlays.set({ toast: { text: reply.error_msg ?? '操作失败' } })
   }
   const news = button.tell?.(query, reply)
