@@ -38,9 +38,8 @@ test.each([
   ['VisitorSettingsPage', '找到我的方式', '加载中...'],
 ])('on %s "%s" stays where it is when the rest comes late', async (screen, row, rest) => {
   const phone = await openPhone(screen, { mood: 'slow' })
-  const place = () => phone.getByText(row, { exact: true }).boundingBox()
-  await phone.getByText(row, { exact: true }).waitFor()
+  const place = () => placeOf(phone.getByText(row, { exact: true }))
   const early = await place()
   await phone.getByText(rest, { exact: true }).waitFor({ state: rest === '加载中...' ? 'hidden' : 'visible' })
-  expect(Math.abs(((await place())?.y ?? 0) - (early?.y ?? 0))).toBeLessThan(12)
+  expect(Math.abs((await place()).y - early.y)).toBeLessThan(12)
 })

@@ -12,7 +12,8 @@ test('a career with a gap out of sight is scrolled to it', async () => {
   }
   await choose('公司名称', '鹿栈')
   await choose('职位名称', '产品经理')
-  await career.getByText('职位类别').waitFor()
+  // The kind of position is guessed from its name.
+  await expect.poll(() => career.getByText('请选择').count()).toBe(1)
   const gap = career.getByText('请选择')
   const next = career.getByText('下一步')
   const isCovered = async () => {

@@ -2,6 +2,7 @@ import { cleanup, getConfig } from '@testing-library/react'
 import fc from 'fast-check'
 import { test, vi } from 'vitest'
 import { type Wound, woundReply, wounds } from './damage'
+import { hostRests } from './hostRests'
 import type { openPage } from './openPage'
 import type { TestSwitches } from './startHost'
 import { textsIn } from './textsIn'
@@ -76,6 +77,8 @@ async function tryPage(open: Open, path: string | undefined, given: readonly Wou
   for (let turn = 0; turn < 5; turn++) await new Promise(resolve => setTimeout(resolve))
   const fault = findFault(page, wounded?.isDeep ?? true)
   cleanup()
+  // What the page has handed to the host to keep may still be on its way.
+  await hostRests()
   localStorage.clear()
   if (fault) throw new Error(`${fault}, where ${wounded?.done || 'nothing'} is damaged`)
   return [...asked]

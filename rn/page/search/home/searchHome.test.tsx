@@ -102,6 +102,7 @@ test('where history is deleted after a long press, only one part shows its marks
   await page.findByText('宋清越')
   const marks = (name: RegExp) => page.queryAllByRole('button', { name }).length
   await waitFor(() => expect(marks(/删除/)).toBe(0))
+  await hostRests()
   const person = page.getByText('宋清越')
   const lift = () => [fireEvent.mouseUp(person), fireEvent.click(person)]
   fireEvent.mouseDown(person)
