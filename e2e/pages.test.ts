@@ -38,8 +38,16 @@ test.each([
   ['VisitorSettingsPage', '找到我的方式', '加载中...'],
 ])('on %s "%s" stays where it is when the rest comes late', async (screen, row, rest) => {
   const phone = await openPhone(screen, { mood: 'slow' })
-  const place = () => placeOf(phone.getByText(row, { exact: true }))
-  const early = await place()
+  const place = async () => (await phone.getByText(row, { exact: true }).boundingBox())?.y ?? 0
+  await phone.getByText(row, { exact: true }).waitFor()
+  // The first drawing may take two.
+  let early = Number.NaN
+  const rests = async () => {
+    const before = early
+    early = await place()
+    return early === before
+  }
+  await expect.poll(rests).toBe(true)
   await phone.getByText(rest, { exact: true }).waitFor({ state: rest === '加载中...' ? 'hidden' : 'visible' })
-  expect(Math.abs((await place()).y - early.y)).toBeLessThan(12)
+  expect(Math.abs((await place()) - early)).toBeLessThan(12)
 })
