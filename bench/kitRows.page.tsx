@@ -93,7 +93,7 @@ row(
       40,
     ),
   // It is 1.15; a busy machine is not as exact.
-  { times: 1.25 },
+  { times: 1.15 },
 )
 
 const countDrawn = async (row: ReactNode) => {
