@@ -79,6 +79,7 @@ test('the first attempt marks what is missing, the second says it, and what is w
   await turn(form, () => fireEvent.click(form.getByLabelText('毕业时间')), `${nextYear}年`, '6月')
   await form.findByText(`${nextYear}-6`)
 
+  passTime(1000)
   press(form, '保存')
   press(form, '保存')
   await studies.findByText(new RegExp(`true 临江大学 ${nextYear}-6`))
