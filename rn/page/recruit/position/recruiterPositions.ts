@@ -40,4 +40,4 @@ export async function fetchPositions({ page = 0, size = 20 } = {}) {
 
 /** One of them. */
 export const fetchPosition = async (project_id: number | string) =>
-  readAs(record({ data: position }))(await enterpriseGet('enterprise/project/get', { project_id })).data
+  readAs(record({ data: position }))(await enterpriseGet('enterprise/project/get', { project_id }))

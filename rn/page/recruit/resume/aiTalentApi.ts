@@ -26,8 +26,7 @@ const found = readAs(record({ data: record({ list: listOf(talentItem), total: nu
 export async function fetchResumeList(query: Query = {}) {
   const { data_version = '4.1', page = 0, sid, size = 30, client = 'app', project_id } = query
   const params = { data_version, page, sid, size, client, project_id: projectOf(project_id) }
-  const { data } = found(await enterpriseGet('enterprise/project/talent/ai/recommendation', params))
-  return { ...data, list: data?.list ?? [], total: data?.total ?? 0 }
+  return found(await enterpriseGet('enterprise/project/talent/ai/recommendation', params))
 }
 
 /** Whether recommendations can be made, by the caller's fields. */
@@ -38,7 +37,7 @@ const dashboard = readAs(record({ data: record({ new_count: number }) }))
 /** How many have been recommended newly for a position. */
 export async function fetchAiRecBadge({ project_id }: Pick<Query, 'project_id'> = {}) {
   const params = { project_id: projectOf(project_id) }
-  return dashboard(await enterpriseGet('enterprise/project/talent/ai/dashboard', params)).data?.new_count ?? 0
+  return dashboard(await enterpriseGet('enterprise/project/talent/ai/dashboard', params))
 }
 
 export const getProjectInfo = ({ project_id }: Pick<Query, 'project_id'> = {}) => fetchPosition(projectOf(project_id))

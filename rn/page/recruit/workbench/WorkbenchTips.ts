@@ -68,7 +68,8 @@ export class WorkbenchTips {
   readonly showRecomendToast = async (project_id: number | string) => {
     const today = dayjs().format('YYYY-MM-DD')
     if ((await inTime(askHost(KeltoNative.getCache, noticeKey))) === today) return
-    const count = await fetchAiRecBadge({ project_id }).catch(() => 0)
+    const { data } = await fetchAiRecBadge({ project_id }).catch(() => ({ data: undefined }))
+    const count = data?.new_count ?? 0
     if (count <= 0) return
     KeltoNative.putCache?.(noticeKey, today)
     this.timers.later(noticeDelay, () => runInAction(() => (this.showRecomendNumber = count)))

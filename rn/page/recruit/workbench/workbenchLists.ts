@@ -62,8 +62,8 @@ const withPlaces = (found: TalentsFound, page: number) => ({ ...found, list: pla
 
 /** The people of a tab. */
 export async function fetchTab(tab: TabKey, query: ListQuery): Promise<TalentsFound> {
-  const found: TalentsFound = await (tab === TAB.RECOMMEND ? fetchResumeList(query) : fetchApplicants(query))
-  return withPlaces(found, query.page)
+  const found = tab === TAB.RECOMMEND ? (await fetchResumeList(query)).data : await fetchApplicants(query)
+  return withPlaces(found ?? {}, query.page)
 }
 
 /** Who may interest a recruiter without a position. Where there is nobody, or no answer, a position is to come first. */
