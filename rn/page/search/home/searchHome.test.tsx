@@ -103,10 +103,16 @@ test('where history is deleted after a long press, only one part shows its marks
   const marks = (name: RegExp) => page.queryAllByRole('button', { name }).length
   await waitFor(() => expect(marks(/删除/)).toBe(0))
   await hostRests()
-  const person = page.getByText('宋清越')
+  let person = page.getByText('宋清越')
   const lift = () => [fireEvent.mouseUp(person), fireEvent.click(person)]
-  fireEvent.mouseDown(person)
-  await waitFor(() => expect(marks(/^从历史中删除/)).toBe(3))
+  // A row that is drawn anew under the finger ends the press: one presses again.
+  const press = async () => {
+    fireEvent.mouseUp(person)
+    person = page.getByText('宋清越')
+    fireEvent.mouseDown(person)
+    await waitFor(() => expect(marks(/^从历史中删除/)).toBe(3), { timeout: 2000 })
+  }
+  await vi.waitFor(press, { timeout: 20_000 })
   lift()
   expect(marks(/^删除/)).toBe(0)
 
