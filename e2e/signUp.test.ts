@@ -13,8 +13,9 @@ test('a career with a gap out of sight is scrolled to it', async () => {
   await choose('公司名称', '鹿栈')
   await choose('职位名称', '产品经理')
   // The kind of position is guessed from its name.
-  await expect.poll(() => career.getByText('请选择').count()).toBe(1)
-  const gap = career.getByText('请选择')
+  const gap = career.getByRole('button', { name: '首次工作时间 请选择' })
+  await gap.waitFor()
+  await career.getByRole('button', { name: '职位类别 请选择' }).waitFor({ state: 'detached' })
   const next = career.getByText('下一步')
   const isCovered = async () => {
     const [row, button] = [await placeOf(gap), await placeOf(next)]
