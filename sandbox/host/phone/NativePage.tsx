@@ -12,7 +12,7 @@ const drawing = (
   </>
 )
 
-/** Stands where the device would show a page that is not here: the native application's own, or one not built yet. */
+/** Stands where the device would show a page that is not here: the native application's own. */
 export function NativePage({ page }: { page: OpenPage }) {
   const { kind, target, title, req, react_id, tab } = page
   const { component, query, ...handed } = req

@@ -1,6 +1,6 @@
 type Fields = Record<string, string>
 
-/** What a member can do on a page that is not here: of the network's web host, or a screen that is not built yet. */
+/** What a member can do on a page that is not here: of the network's web host. */
 export interface WebButton {
   text: string
   /** Changes the sample world: a path of the web host with its query, which the demo API answers. */
