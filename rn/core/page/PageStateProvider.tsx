@@ -5,6 +5,7 @@ import { setCurrentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { type PageState, PageStateContext } from '@/core/page/PageStateContext'
 import { closePageTrack } from '@/core/page/PageTrack'
+import { endTrack } from '@/core/tracking/preTrack'
 
 interface Props {
   page: PageContextValue
@@ -37,6 +38,8 @@ function LifeCycle({ page, setState }: LifeCycleProps) {
         // Another page may have been in front since: helpers must act for this one again.
         setCurrentPage(page)
         restoreStatusBar(page.react_id)
+        // Opened ahead, it is really shown from here on.
+        if (page.req.is_preload) endTrack(page)
         // The host may also announce the opening itself, which is no return.
         setState(state =>
           state.appState === 'paused' ? { appState: 'running', appearKey: state.appearKey + 1 } : state,

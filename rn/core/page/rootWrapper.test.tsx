@@ -1,4 +1,5 @@
 import { countRenders } from '@test/countRenders'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { fireEvent, render, screen } from '@testing-library/react'
@@ -14,6 +15,7 @@ import { PageStateContext } from '@/core/page/PageStateContext'
 import { registerComponent } from '@/core/page/registerComponent'
 import { rootWrapper } from '@/core/page/rootWrapper'
 import { useAppState } from '@/core/page/useAppState'
+import { preTrack } from '@/core/tracking/preTrack'
 
 interface Listener {
   tell: (what: string) => void
@@ -91,6 +93,24 @@ test('what a page does when it returns acts for that page already', async () => 
   tell.mockClear()
   host.pages.close()
   await expect.poll(() => tell.mock.calls).toEqual([[react_id]])
+})
+
+const Preloaded = rootWrapper(() => {
+  const page = use(PageContext)
+  useLayoutEffect(() => preTrack(page, 'circle_show'), [page])
+  return null
+}, 'GossipCircle')
+
+test('what a page tracks that was opened ahead goes out when the host shows it', async () => {
+  const host = startHost()
+  const records = () => host.log.entries.filter(({ title }) => title === 'circle_show')
+  render(<Preloaded auth_info={host.member} req={{ component: 'GossipCircle', is_preload: true }} react_id="7" />)
+  await hostRests()
+  expect(records()).toEqual([])
+
+  const data = { tag: 'onHostResume', react_id: '7', background: false }
+  host.raise('action.to.rn.lifecircle', { action: 'broadcast_to_content', data })
+  await expect.poll(records).toHaveLength(1)
 })
 
 function Counter() {
