@@ -143,4 +143,5 @@ export function beginWithSaved(offered: Names, saved: Names) {
 }
 
 /** The real name is chosen where nothing else is. */
-export const orRealName = (names: CommentUserName[]) => (getDefaultName(names) ? names : choose(names, isRealName))
+export const orRealName = (names: CommentUserName[]) =>
+  getDefaultName(names) ? names : choose(names, name => name === names.find(isRealName))

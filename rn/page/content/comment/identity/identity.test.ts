@@ -70,6 +70,7 @@ test('where the real name is all there is, it is chosen, and the last choice hol
   const complaint = { is_company_complaint: true }
   const offered = await loadFeedUserNames({ feed: feed({ style1: complaint }) })
   expect(chosen(offered)).toEqual(['0:6'])
+  expect(chosen(await loadFeedUserNames({}))).toEqual(['0:6'])
   expect(chosen(await loadGossipUserNames(complaint))).toEqual(['0:6'])
 
   const kept = vi.spyOn(storage, 'saveJson').mockReturnValue(undefined)
