@@ -191,13 +191,20 @@ const turns: Record<number, (career: Career, world: World) => Career> = {
   1128: () => ({ work_exp: [], education: [] }),
 }
 
+function careerOf(person: Person, world: World) {
+  const career = withFormerJob(person.id, usualCareer(person, world))
+  return turns[person.id]?.(career, world) ?? career
+}
+
 /** Where people have worked and studied, by their id. */
 export const careers = worldPart(
-  (world: World) =>
-    new Map(
-      [...people(world).values()].map(person => {
-        const career = withFormerJob(person.id, usualCareer(person, world))
-        return [person.id, turns[person.id]?.(career, world) ?? career] as const
-      }),
-    ),
+  (world: World) => new Map([...people(world).values()].map(person => [person.id, careerOf(person, world)])),
 )
+
+/** People who are met only by who looks for them join the world, and bring their past. */
+export function addPeople(world: World, found: readonly Person[]) {
+  for (const person of found) {
+    people(world).set(person.id, person)
+    careers(world).set(person.id, careerOf(person, world))
+  }
+}

@@ -1,6 +1,7 @@
+import { addPeople } from './careers'
 import type { World } from './createWorld'
 import { openedTalents } from './highTalents'
-import { type Person, people } from './people'
+import type { Person } from './people'
 import { pick, seeded } from './seeded'
 import { worldPart } from './worldPart'
 
@@ -38,7 +39,7 @@ export const keyPersons = worldPart(world => {
         school: pick(chance, schools),
       }
     })
-    for (const person of deciders) people(world).set(person.id, person)
+    addPeople(world, deciders)
     found.set(company, deciders)
   }
   return found

@@ -52,7 +52,7 @@ export function distance(c: Context<ApiEnv>, id: number) {
 }
 
 /** Whole years since the first job. */
-function workYears({ work_exp = [] }: UserV3, now: number) {
+export function workYears({ work_exp = [] }: Pick<UserV3, 'work_exp'>, now: number) {
   const starts = work_exp.flatMap(({ start_date }) => (start_date ? dayjs(start_date).valueOf() : []))
   return starts.length > 0 ? dayjs(now).diff(Math.min(...starts), 'year') : 0
 }

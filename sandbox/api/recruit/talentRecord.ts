@@ -1,12 +1,14 @@
 import type { Context } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
+import { getMaxDegree } from '@/core/member/experiences'
 import { writtenTo } from '../../world/acquaintances'
+import { careers } from '../../world/careers'
 import { people } from '../../world/people'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { talents } from '../../world/recruit/talents'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
-import { distance } from '../profile/basic'
+import { distance, workYears } from '../profile/basic'
 
 /** A talent as the lists of recruiters tell one to the member who looks. */
 export function talentRecord(c: Context<ApiEnv>, id: number) {
@@ -14,7 +16,9 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
   const talent = talents(world).get(id)
   const person = people(world).get(id)
   if (!talent || !person) return undefined
-  const { contact, call, skills, years, degree, signal, hasResume, isVerified } = talent
+  const { contact, call, skills, isBare, signal, hasResume, isVerified } = talent
+  const { work_exp, education } = (!isBare && careers(world).get(id)) || {}
+  const years = workYears({ work_exp }, world.start)
   const isWritten = writtenTo(world).has(`${member.id} ${id}`)
   const dist = distance(c, id)
   const isOlder = recruiterOf(world, member.id).version === 3
@@ -25,9 +29,9 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
     webuid: `web-${id}`,
     school: person.school,
     gender: person.gender === 'male' ? 1 : 2,
-    gender_str: years ? (person.gender === 'male' ? '男' : '女') : '',
-    city: years ? person.city : '',
-    degree_str: degree,
+    gender_str: isBare ? '' : person.gender === 'male' ? '男' : '女',
+    city: isBare ? '' : person.city,
+    degree_str: getMaxDegree(education),
     work_time_str: years ? `${years}年经验` : '',
     dist,
     contact_btn_type: isWritten ? 2 : dist === 1 ? 1 : contact,

@@ -1,3 +1,4 @@
+import { addPeople } from '../careers'
 import { isKeyPerson, keyPersons } from '../keyPersons'
 import { type Person, people } from '../people'
 import { pick, seeded } from '../seeded'
@@ -11,8 +12,8 @@ export interface Talent {
   call: { state: number; tip?: string }
   isVerified: boolean
   skills: string[]
-  years: number
-  degree: string
+  /** Tells little: neither city nor studies, jobs or skills. */
+  isBare: boolean
   /** A move that may matter to who hires. */
   signal?: string
   /** Has a résumé on a web page. */
@@ -65,8 +66,7 @@ function talentOf(id: number, index: number): Talent {
     call: { state, tip: index % 2 ? undefined : tips[state] },
     isVerified: index % 3 > 0,
     skills: isBare ? [] : [0, 3, 5].map(step => skills[(index + step) % skills.length] ?? ''),
-    years: isBare ? 0 : 1 + (index % 12),
-    degree: isBare ? '' : (['本科', '硕士', '大专'][index % 3] ?? ''),
+    isBare,
     signal: index % 4 === 1 ? signals[index % signals.length] : undefined,
     hasResume: index % 6 === 5,
     chat: ({ 3: 'tips', 5: 'paid', 8: 'refused' } as const)[index % 20],
@@ -80,7 +80,7 @@ function talentOf(id: number, index: number): Talent {
 export const talents = worldPart(world => {
   const members = [...people(world).keys()].slice(0, 200 - strangers)
   const found = Array.from({ length: strangers }, (_, index) => stranger(index))
-  for (const person of found) people(world).set(person.id, person)
+  addPeople(world, found)
   return new Map([...found.map(({ id }) => id), ...members].map((id, index) => [id, talentOf(id, index)]))
 })
 
