@@ -104,13 +104,20 @@ const Preloaded = rootWrapper(() => {
 test('what a page tracks that was opened ahead goes out when the host shows it', async () => {
   const host = startHost()
   const records = () => host.log.entries.filter(({ title }) => title === 'circle_show')
-  render(<Preloaded auth_info={host.member} req={{ component: 'GossipCircle', is_preload: true }} react_id="7" />)
+  const open = (react_id: string) =>
+    render(
+      <Preloaded auth_info={host.member} req={{ component: 'GossipCircle', is_preload: true }} react_id={react_id} />,
+    )
+  const discarded = open('6')
+  discarded.unmount()
+  open('7')
   await hostRests()
   expect(records()).toEqual([])
 
   const data = { tag: 'onHostResume', react_id: '7', background: false }
   host.raise('action.to.rn.lifecircle', { action: 'broadcast_to_content', data })
-  await expect.poll(records).toHaveLength(1)
+  await hostRests()
+  expect(records()).toHaveLength(1)
 })
 
 function Counter() {

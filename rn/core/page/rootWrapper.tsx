@@ -14,6 +14,7 @@ import { closePageTrack, openPageTrack } from '@/core/page/PageTrack'
 import { pageLeft } from '@/core/page/pageLeft'
 import { currentTheme } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
+import { dropTrack } from '@/core/tracking/preTrack'
 
 const requestCache: SWRConfiguration = {
   revalidateOnFocus: false,
@@ -68,7 +69,8 @@ function openPage({ auth_info, req, react_id, webviewUserAgent }: Partial<Opened
   return page
 }
 
-function closePage({ react_id }: PageContextValue) {
-  closePageTrack(react_id)
-  forgetStatusBar(react_id)
+function closePage(page: PageContextValue) {
+  closePageTrack(page.react_id)
+  forgetStatusBar(page.react_id)
+  dropTrack(page)
 }

@@ -26,5 +26,10 @@ export function endTrack({ req }: Page) {
   for (const { event, params } of queue) trackEvent(event, params)
 }
 
+/** The page has closed. If nobody has seen it, the next one of its screen does not speak for it. */
+export function dropTrack({ req }: Page) {
+  if (req.is_preload && !shown.has(req)) queues().delete(req.component)
+}
+
 /** The preloaded pages were discarded. */
 export const clearTrack = () => queues().clear()
