@@ -43,3 +43,22 @@ test.each([
     [answer, true, 0],
   ])
 })
+
+test('on pages of comments links lead to any member', async () => {
+  const nothing = () => {}
+  const page = await openPage(
+    <CommentItemView
+      type="lv2"
+      data={{ id: 8, rt: '问问<dref t=1 v=1003>沈清禾</dref>' }}
+      feed={{ id: 5 }}
+      onCommentTextPress={nothing}
+      onLongPress={nothing}
+      onSharePress={nothing}
+      onReplyPress={nothing}
+      onLikePress={nothing}
+      onReadFinish={nothing}
+    />,
+  )
+  fireEvent.click(await page.findByText('沈清禾'))
+  await expect.poll(() => page.host.pages.front?.req.query?.uid).toBe('1003')
+})

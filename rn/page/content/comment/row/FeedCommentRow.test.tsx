@@ -1,5 +1,7 @@
+import { passTime } from '@test/clock'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
+import { useState } from 'react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { FeedCommentRow } from '@/page/content/comment/row/FeedCommentRow'
 import { commentUnwilled } from '@/page/content/comment/row/parts/unwillComment'
@@ -49,6 +51,30 @@ test.each([
   await expect.poll(() => page.host.overlays.toast?.text).toBe(told)
   expect(fetchCommentUnwill).toHaveBeenCalledWith({ cid: 8, cancel: 0 })
   await expect.poll(() => heard.mock.calls.length).toBe(broadcasts)
+})
+
+/** On a page whose store marks the comment at once. */
+function MarkedRow({ ask }: { ask: () => void }) {
+  const [is_unwill, setUnwill] = useState(0)
+  const fetchCommentUnwill = async () => {
+    ask()
+    setUnwill(1)
+    return undefined
+  }
+  const data = { ...comment, is_unwill }
+  return <FeedCommentRow actionABTest={1} index={0} feed={{ id: 5 }} {...{ data, fetchCommentUnwill }} />
+}
+
+test('a double tap marks a comment as unwanted, and does not take it back', async () => {
+  const ask = vi.fn()
+  const page = await openPage(<MarkedRow ask={ask} />)
+  fireEvent.click(page.getByLabelText('踩'))
+  await expect.poll(() => page.host.overlays.toast?.text).toBe('踩过的评论将减少曝光')
+  fireEvent.click(page.getByLabelText('取消踩'))
+  expect(ask).toHaveBeenCalledOnce()
+  passTime(1000)
+  fireEvent.click(page.getByLabelText('取消踩'))
+  expect(ask).toHaveBeenCalledTimes(2)
 })
 
 test.each([

@@ -121,7 +121,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     if (props.fetchCommentLike) onLike()
   })
 
-  const onUnwillComment = async () => {
+  const onUnwillComment = useDeliberateTap(Boolean(data.is_unwill), async () => {
     if (!props.fetchCommentUnwill) return
     const cancel = data.is_unwill ? 1 : 0
     logV2('', 'feed_detail.comment_area.unlike.click', {
@@ -143,7 +143,7 @@ export function useFeedCommentRow(props: FeedCommentRowProps) {
     } finally {
       isUnwilling.current = false
     }
-  }
+  })
 
   return {
     liked,

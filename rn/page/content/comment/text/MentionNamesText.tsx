@@ -11,5 +11,7 @@ const { Names } = makeParts(tokens => ({
 }))
 
 /** Whom a text mentions, in one line. */
-export const MentionNamesText = ({ data, ...props }: Props) =>
-  data?.length ? <Names {...props}>{data.map(({ name }) => `@${name}`).join('  ')}</Names> : null
+export function MentionNamesText({ data, ...props }: Props) {
+  const names = data?.flatMap(({ name }) => (name ? [`@${name}`] : []))
+  return names?.length ? <Names {...props}>{names.join('  ')}</Names> : null
+}

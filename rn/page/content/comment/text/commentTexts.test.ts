@@ -43,6 +43,7 @@ test.each<
   ],
   ['oneself in a row', rowCommentText, { u: he, ru: he }, '好'],
   ['a preview in a row', rowAnswerText, { u: lin }, '<dref t=1 v=k1 mf=14 cs=#5C6068 token=tk>林晚</dref>: 好'],
+  ['a preview without a name', rowAnswerText, {}, '好'],
   [
     "the author's",
     rowAnswerText,

@@ -23,10 +23,9 @@ export const rowAnswerText = madeOnce((reply: CommentRecord, tokens) => {
   const link = tokens['common-link']
   const kind = u.is_anony ? 0 : 1
   const token = u.is_anony ? undefined : u.trackable_token
-  const name = markedRun(
-    { t: kind, v: idOfAuthor(u), mf: 14, cs: tokens['common-secondary'], token },
-    plainRunText(u.name || ru?.name),
-  )
-  const mark = is_feed_author ? markedRun({ cs: link, mf: 14, t: 14 }, '[作者]') : ''
-  return `${name}${mark}: ${bodyOf(reply).trim()}${picturesRun(imgs, link, 14)}`
+  const name = plainRunText(u.name || ru?.name)
+  const run = { t: kind, v: idOfAuthor(u), mf: 14, cs: tokens['common-secondary'], token }
+  const author =
+    (name && markedRun(run, name)) + (is_feed_author ? markedRun({ cs: link, mf: 14, t: 14 }, '[作者]') : '')
+  return (author && `${author}: `) + bodyOf(reply).trim() + picturesRun(imgs, link, 14)
 })

@@ -36,5 +36,5 @@ export const feedLook: CommentLook = {
 }
 
 /** On pages that show comments alone, they are written like answers. */
-export const feedPageLook: CommentLook = { ...feedLook, text: answerText }
+export const feedPageLook: CommentLook = { ...feedLook, text: answerText, hasFreeLinks: true }
 export const plainPageLook: CommentLook = { ...feedPageLook, hasNoIcons: true }

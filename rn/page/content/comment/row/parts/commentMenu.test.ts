@@ -10,6 +10,12 @@ test.each<[string, Pick<CommentRecord, 'u' | 'options'>, boolean, string]>([
   ["somebody else's", { u: { id: 8 } }, true, '回复 分享 复制 举报'],
   ['one that is not shared', { u: { id: 8 } }, false, '回复 复制 举报'],
   ['what the server allows', { u: { id: 8 }, options: sent }, false, '回复 复制 举报 删除'],
+  [
+    'what the server lists beside it',
+    { u: { id: 8 }, options: [{ text: '回复' }, { text: '分享' }, ...sent] },
+    true,
+    '回复 分享 复制 举报 删除',
+  ],
   ['the same for an own one', { u: { id: 7 }, options: sent }, false, '回复 复制 删除'],
 ])('a long press offers, for %s', (_what, comment, canShare, items) => {
   setCurrentPage({ auth_info: { u: '7' }, req: { component: '' }, react_id: '' })

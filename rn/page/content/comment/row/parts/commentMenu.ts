@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit'
 import { currentPage } from '@/core/page/currentPage'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -34,7 +35,9 @@ export function buildModalOptions({ u, options }: CommentRecord, canShare?: bool
   const isMine = isSameId(u?.id, currentPage.auth_info.u)
   const offered = options?.length ? options : [{ text: '复制' }, { text: '举报' }]
   const own = [{ text: '回复' }, ...(canShare ? [{ text: '分享' }] : [])]
-  const items = [...own, ...offered.filter(({ text }) => !(isMine && text === '举报'))]
+  const allowed = offered.filter(({ text }) => !(isMine && text === '举报'))
+  // The server may list what the page offers anyway.
+  const items = uniqBy([...own, ...allowed], ({ text }) => text)
   return [
     {
       text: '',
