@@ -37,6 +37,8 @@ test('an answer is written above the keyboard, outlives its page, and is in sigh
     .getByRole('button', { name: /^评论身份：./ })
     .last()
     .waitFor()
+  // A board that has just opened takes no tap.
+  await phone.waitForTimeout(500)
   await send.click()
   await field.waitFor({ state: 'detached' })
   await expectBottom(pageOf(phone, 'FeedDetailPage').getByText(written)).toBeLessThan(812 - 60)

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { Settling } from '@/components/touch/Settling'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { usePageContext } from '@/core/page/PageContext'
 import type { EmojiCode } from '@/core/util/emoji'
@@ -53,32 +54,35 @@ export default function KeyboardBoard({ draft, ...props }: Props) {
   }
 
   return (
-    <KeyboardPanelView
-      {...props}
-      draft={draft}
-      isChoosingName={isChoosingName}
-      onNamePress={() => chooseName(!isChoosingName)}
-      onUserNameChange={changeNames}
-      quickEmojis={quickEmojis}
-      onEmojiPress={insertEmoji}
-      onFocus={() => {
-        chooseName(false)
-        if (visibleStatus === 'emoji') changePanelVisible('text')
-      }}
-      onEmojiSwitch={() => {
-        chooseName(false)
-        tools.switchEmoji()
-      }}
-      onPicturePress={tools.pickPicture}
-      onMentionPress={tools.mention}
-      shortcuts={shortcuts}
-      onShortcutPress={person => {
-        draft.insert('@')
-        draft.mention(person.name, person)
-        shortcuts.note(person)
-      }}
-      onSend={send}
-      onCancel={cancel}
-    />
+    // It comes where the finger is: the other half of a double tap could send an earlier draft.
+    <Settling after={visibleStatus}>
+      <KeyboardPanelView
+        {...props}
+        draft={draft}
+        isChoosingName={isChoosingName}
+        onNamePress={() => chooseName(!isChoosingName)}
+        onUserNameChange={changeNames}
+        quickEmojis={quickEmojis}
+        onEmojiPress={insertEmoji}
+        onFocus={() => {
+          chooseName(false)
+          if (visibleStatus === 'emoji') changePanelVisible('text')
+        }}
+        onEmojiSwitch={() => {
+          chooseName(false)
+          tools.switchEmoji()
+        }}
+        onPicturePress={tools.pickPicture}
+        onMentionPress={tools.mention}
+        shortcuts={shortcuts}
+        onShortcutPress={person => {
+          draft.insert('@')
+          draft.mention(person.name, person)
+          shortcuts.note(person)
+        }}
+        onSend={send}
+        onCancel={cancel}
+      />
+    </Settling>
   )
 }

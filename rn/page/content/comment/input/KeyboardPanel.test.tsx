@@ -1,7 +1,10 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { hostAnswers } from '@test/hostAnswers'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
+import { tapAt } from '@test/tapAt'
 import { act, cleanup, fireEvent } from '@testing-library/react'
 import { createRef, type Ref, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'
@@ -93,6 +96,7 @@ async function openBoard(given: Options = {}, switches?: TestSwitches) {
       await expect.poll(() => top()?.kind).toBe(kind)
       const overlay = top() as Overlay & { kind: Kind }
       await act(async () => page.host.overlays.close(overlay, () => answer(overlay)))
+      passTime(500)
     },
   }
 }
@@ -187,6 +191,32 @@ test('a second tap, a closed page and a text written meanwhile: one comment goes
   const next = await openBoard()
   await hostAnswers()
   expect(next.text()).toBe('')
+})
+
+test('the other half of the double tap that opens the board does not send what was written before', async () => {
+  const board = await openBoard()
+  board.type(typed)
+  board.press('收起评论')
+  board.press('写评论')
+  tapAt(board.page.getByText('发送'))
+  await hostRests()
+  expect([board.calls('show_progress_dialog'), board.text()]).toEqual([[], typed])
+  passTime(500)
+  tapAt(board.page.getByText('发送'))
+  await expect.poll(() => board.sendComment.mock.calls.length).toBe(1)
+})
+
+test('a picture is asked for once, and one that comes late opens no board that was closed', async () => {
+  const board = await openBoard()
+  board.press('图片')
+  board.press('图片')
+  await expect.poll(() => board.host.overlays.shown).toHaveLength(1)
+  board.press('收起评论')
+  await board.answer('gallery', gallery => gallery.onPick(['/photos/1.jpg']))
+  await hostRests()
+  expect([board.text(), board.asked]).toEqual([undefined, ['pause', 'none']])
+  board.press('写评论')
+  await board.page.findByLabelText('已选图片')
 })
 
 test('under another name the text stays, and only that name is chosen', async () => {

@@ -2,6 +2,8 @@ import { askHostJson } from '@/core/host/askHost'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { BoardProps, PanelStatus } from '@/page/content/comment/input/BoardProps'
 import type { CommentDraft } from '@/page/content/comment/input/CommentDraft'
 import type { MentionShortcut } from '@/page/content/comment/input/mentionShortcuts'
@@ -16,23 +18,27 @@ export function useBoardTools(draft: CommentDraft, props: Props, noteMention: (m
   const track = (click_area: string, fields?: object) =>
     trackArgs && trackEvent('comment_pub_board_click', { ...trackArgs, click_area, ...fields })
 
+  const goOn = useEffectEvent(() => {
+    // A late answer opens no board that the member has closed, and takes no emoji away.
+    if (draft.isShown && visibleStatus !== 'emoji') changePanelVisible('text')
+  })
   /** The board waits while a page of the host covers it, and then goes on with the text. */
   async function askOver<Answer>(ask: () => Promise<Answer>) {
     changePanelVisible('pause')
     const answer = await ask()
-    changePanelVisible('text')
+    goOn()
     return answer
   }
 
-  async function pickPicture() {
+  const pickPicture = useTapOnce(async () => {
     const { pickImage } = KeltoNativeFeed
     if (!pickImage) return
     track('add_picture')
     const [image] = await askOver(() => askHostJson([], pickImage, react_id))
     if (image?.pic) draft.change({ picture: image.pic })
-  }
+  })
 
-  async function mention() {
+  const mention = useTapOnce(async () => {
     const { showAtSelectorV2, showAtSelector } = KeltoNativeFeed
     if (!showAtSelectorV2 && !showAtSelector) return
     track('at_person')
@@ -48,7 +54,7 @@ export function useBoardTools(draft: CommentDraft, props: Props, noteMention: (m
       const { name, ktid } = await askOver(() => askHostJson(nobody, showAtSelector, react_id))
       if (name && ktid) draft.mention(name, ktid)
     }
-  }
+  })
 
   function switchEmoji() {
     const next: PanelStatus = visibleStatus === 'emoji' ? 'text' : 'emoji'
