@@ -1,3 +1,5 @@
+import { tellAll } from '@/core/events/tellAll'
+
 type Handler = (payload: unknown) => void
 
 const handlers = new Map<string, readonly Handler[]>()
@@ -19,7 +21,5 @@ export const KeltoLiteEmitter = {
     )
   },
 
-  emit(name: string, payload?: unknown) {
-    for (const handler of handlersOf(name)) handler(payload)
-  },
+  emit: (name: string, payload?: unknown) => tellAll(name, handlersOf(name), payload),
 }

@@ -1,4 +1,5 @@
 import { openPage } from '@test/openPage'
+import { startHost } from '@test/startHost'
 import { act, screen } from '@testing-library/react'
 import { useState } from 'react'
 import { DeviceEventEmitter, NativeModules, Text } from 'react-native'
@@ -7,6 +8,8 @@ import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { askWithNews } from '@/core/events/askWithNews'
 import { broadcastHandlers, on } from '@/core/events/broadcastHandlers'
 import { broadcastOf, hearAll } from '@/core/events/broadcastOf'
+import { hostEventOf } from '@/core/events/hostEventOf'
+import { scriptEventOf } from '@/core/events/scriptEventOf'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { record } from '@/core/record/record'
 import { id, number } from '@/core/record/values'
@@ -117,17 +120,22 @@ test('a packed broadcast carries its data as text, for all who read no other for
   wire.remove()
 })
 
-test('a listener that fails keeps no other from hearing', () => {
+test.each<[string, (hear: () => void) => () => void, () => void]>([
+  ['a broadcast', plain.hear, () => raise({ action: 'plain' })],
+  ['an event of the host', hostEventOf('shaken', record({})).hear, () => DeviceEventEmitter.emit('shaken')],
+  ['an event of the script', scriptEventOf('shown').hear, scriptEventOf('shown').send],
+])('%s: a listener that fails is reported, and keeps no other from hearing', async (_, listen, send) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const { log } = startHost()
   const hear = vi.fn()
-  const stop = hearAll(
-    plain.hear(() => {
-      throw new Error('broken page')
-    }),
-    plain.hear(hear),
-  )
-  raise({ action: 'plain', data: 1 })
+  const fail = () => {
+    throw new Error('broken page')
+  }
+  const stop = hearAll(listen(fail), listen(hear))
+  send()
   stop()
-  expect(hear).toHaveBeenCalledExactlyOnceWith(1)
+  expect(hear).toHaveBeenCalledOnce()
+  await expect.poll(() => log.entries.map(({ title }) => title)).toContain('catch_error')
 })
 
 function Count() {

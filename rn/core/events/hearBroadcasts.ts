@@ -1,6 +1,7 @@
 import { addBroadcastListener } from '@/core/events/addBroadcastListener'
 import { formatData, readRecord } from '@/core/events/formatData'
 import { shareSubscription } from '@/core/events/shareSubscription'
+import { tellAll } from '@/core/events/tellAll'
 import { reportCaughtError } from '@/core/tracking/reportCaughtError'
 
 /** Shared by all who hear it: nobody changes it. */
@@ -23,14 +24,7 @@ const subscribe = shareSubscription(() =>
     if (data && Object.keys(sent).length === 0) reportCaughtError('broadcast', new Error('No record was sent'))
     const message = formatData(sent)
     const payload = payloadOf(message, sent)
-    for (const hear of [...listeners]) {
-      try {
-        hear(message, sent, payload)
-      } catch (error) {
-        // One page's mistake keeps no other from hearing.
-        reportCaughtError('broadcast', error, { action: sent.action })
-      }
-    }
+    tellAll(String(sent.action), [...listeners], message, sent, payload)
   }),
 )
 
