@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { companies } from '../../world/companies'
+import { applicantsOf } from '../../world/recruit/applicants'
 import { type Found, type FoundPosition, foundPositions } from '../../world/recruit/foundPositions'
 import { ownPositions } from '../../world/recruit/ownPositions'
 import type { ApiEnv } from '../ApiEnv'
@@ -78,6 +79,8 @@ increase.get('/publish', c => {
     salary: [from * 1000, to * 1000, 12] as [number, number, number],
     state: 'open' as const,
   }))
+  // Whoever has applied so far did so for other positions.
+  applicantsOf(world, member.id)
   ownPositions(world, member.id).unshift(...published)
   return ok(c, { msg: `已成功发布${chosen.length}个职位` })
 })

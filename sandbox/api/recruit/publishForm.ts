@@ -10,6 +10,7 @@ import { provinceOf } from '../../world/jobPlaces'
 import { positionCategories, positionWays } from '../../world/positionCategories'
 import { type Position, positions } from '../../world/positions'
 import { filledForms, type Publisher, publishers } from '../../world/publishers'
+import { applicantsOf } from '../../world/recruit/applicants'
 import { ownPositions } from '../../world/recruit/ownPositions'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { recruitPapers } from '../../world/recruit/recruitPapers'
@@ -146,11 +147,13 @@ publishForm.get('/jobs/company_recruit_paper/uploaded', c => {
 })
 
 publishForm.post('/sdk/jobs/publish_job/add_job', c => {
-  const { world } = c.var
+  const { world, member } = c.var
   const { limited, free, offer } = publisherOf(c)
   if (limited) return ok<PublishReply>(c, { job_post_limit: limit })
   if (needsPaper(c)) return ok<PublishReply>(c, { company_recruit_paper: { jump_url: paperUrl } })
   const position = positionOf(c, Math.max(...positions(world).map(({ id }) => id), 63000) + 1)
+  // Whoever has applied so far did so for other positions.
+  applicantsOf(world, member.id)
   for (const list of listsOf(c)) list.unshift(position)
   filledForms(world).set(position.id, filledIn(c))
   return ok<PublishReply>(c, {
