@@ -46,19 +46,18 @@ workbench.get('/applicants', c => {
   const project = Number(params.project_id ?? 0)
   const size = Number(params.size ?? 20)
   const kind = Number(params.job_application_type ?? 1)
+  const inPosition = applicantsOf(world, member.id).filter(({ job }) => !project || job === project)
+  const unprocessed = inPosition.filter(({ rstatus }) => waiting.includes(rstatus)).length
   if (kind !== 1) {
     const found = jobs.size > 0 ? [...talents(world).keys()].slice(kind * 30, kind * 30 + 25) : []
     const { items, page } = pageOf(c, found, size)
     const list = talentRecords(c, items).map((record, at) => ({ ...record, id: record.uid, page, index: at }))
     seenLists(world).add(`${member.id} ${kind}`)
-    const count = applicantsOf(world, member.id).filter(({ rstatus }) => waiting.includes(rstatus)).length
     return ok(c, {
       code: 0,
-      data: { list, total: found.length, last_viewed: kind === 2 ? 5 : 0, badge: badgesOf(c, count) },
+      data: { list, total: found.length, last_viewed: kind === 2 ? 5 : 0, badge: badgesOf(c, unprocessed) },
     })
   }
-  const all = applicantsOf(world, member.id)
-  const inPosition = all.filter(({ job }) => !project || job === project)
   const states = statesOf[Number(params.rtype)] ?? waiting
   const chosen = inPosition.filter(
     ({ uid, rstatus, promoter }) =>
@@ -85,7 +84,6 @@ workbench.get('/applicants', c => {
       tip: `投递了「${position.title}」`,
     }
   })
-  const unprocessed = inPosition.filter(({ rstatus }) => waiting.includes(rstatus)).length
   return ok(c, {
     code: 0,
     data: {
