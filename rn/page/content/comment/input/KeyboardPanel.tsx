@@ -1,7 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { loadLater } from '@/core/util/loadLater'
 import { buildAiXiaokelGuideCommentInput } from '@/page/content/comment/guide/buildAiXiaokelGuideCommentInput'
 import type { BoardProps } from '@/page/content/comment/input/BoardProps'
+import { ClosedBoard } from '@/page/content/comment/input/ClosedBoard'
 import type { MentionMap } from '@/page/content/comment/input/mentionMap'
 import { useCommentDraft } from '@/page/content/comment/input/useCommentDraft'
 
@@ -38,6 +39,8 @@ export default function KeyboardPanel<Result>({ ref, cacheKey, score, ...board }
     },
   }))
 
-  if (board.visibleStatus === 'none') return null
+  const wasOpen = useRef(false)
+  if (board.visibleStatus === 'none') return wasOpen.current ? <ClosedBoard /> : null
+  wasOpen.current = true
   return <KeyboardBoard {...(board as BoardProps)} draft={draft} />
 }
