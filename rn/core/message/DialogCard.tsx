@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { Image, ScrollView, TouchableOpacity, View } from 'react-native'
 import { dialogTexts } from '@/core/message/dialogLook'
 import { makeStyles } from '@/core/theme/makeStyles'
@@ -24,6 +24,15 @@ interface Props {
 /** A titled message with its buttons. The last one stands out. */
 export function DialogCard({ title, content, buttons, hideClose, onClose }: Props) {
   const styles = useStyles()
+  // The second tap of a double tap finds it on its way out.
+  const isAnswered = useRef(false)
+  const press = ({ onPress, noClose }: DialogCardButton) => {
+    if (isAnswered.current) return
+    onPress?.()
+    if (noClose) return
+    isAnswered.current = true
+    onClose()
+  }
 
   return (
     <View
@@ -42,20 +51,17 @@ export function DialogCard({ title, content, buttons, hideClose, onClose }: Prop
       {buttons.length > 0 && (
         <View style={styles.foot}>
           <View style={styles.buttons}>
-            {buttons.map(({ text, onPress, noClose }, index) => {
+            {buttons.map((button, index) => {
               const isMain = index === buttons.length - 1
               return (
                 <TouchableOpacity
-                  key={text}
+                  key={button.text}
                   style={[styles.button, isMain && styles.main, buttons.length > 2 && styles.whole]}
                   accessibilityRole="button"
-                  onPress={() => {
-                    onPress?.()
-                    if (!noClose) onClose()
-                  }}
+                  onPress={() => press(button)}
                 >
                   <Text style={[styles.label, isMain && styles.mainLabel]} numberOfLines={1}>
-                    {text}
+                    {button.text}
                   </Text>
                 </TouchableOpacity>
               )

@@ -45,13 +45,12 @@ export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, chi
 
   const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] })
   const layer = (
-    <Animated.View
-      ref={covering}
-      style={[styles.layer, { opacity: presence, pointerEvents: open ? 'auto' : 'none' }]}
-      aria-modal
-    >
+    <Animated.View ref={covering} style={[styles.layer, { opacity: presence }]} aria-modal>
       <Pressable style={styles.shade} accessible={false} onPress={onTouchOutside} />
-      <Animated.View style={[styles.content, { transform: [{ scale }] }]}>{children}</Animated.View>
+      {/* On its way out it takes no second tap in haste, nor does the page beneath it. */}
+      <Animated.View style={[styles.content, { transform: [{ scale }], pointerEvents: open ? 'box-none' : 'none' }]}>
+        {children}
+      </Animated.View>
     </Animated.View>
   )
   if (!inModal) return layer
@@ -65,5 +64,5 @@ export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, chi
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: dialogMask },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -30,11 +30,24 @@ test('a button answers and closes the dialog, unless it keeps it or shows the ne
   const { dialog } = await openDialog()
   const onHide = vi.fn()
   const onPress = vi.fn()
-  act(() => dialog.show('标题', '正文', [{ text: '换一个', onPress, noClose: true }, { text: '好' }], { onHide }))
+  act(() =>
+    dialog.show(
+      '标题',
+      '正文',
+      [
+        { text: '换一个', onPress, noClose: true },
+        { text: '好', onPress },
+      ],
+      { onHide },
+    ),
+  )
   screen.getByText('正文')
   press('换一个')
   expect(onPress).toHaveBeenCalledOnce()
+  // A double tap answers once.
   press('好')
+  press('好')
+  expect(onPress).toHaveBeenCalledTimes(2)
   await expect.poll(() => screen.queryByText('正文')).toBeNull()
   expect(onHide).toHaveBeenCalledOnce()
 
