@@ -5,6 +5,7 @@ export interface Application {
   /** A code that the app knows the words of. */
   state: number
   isNew?: boolean
+  /** Counted from the start of the world: what is sent later is below 0. */
   daysAgo: number
 }
 

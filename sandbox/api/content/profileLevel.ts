@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { ownUser } from '../../world/ownUser'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 
@@ -6,7 +7,7 @@ import { ok } from '../reply'
 export const profileLevel = new Hono<ApiEnv>().basePath('/web/sdk/profile/forward')
 
 profileLevel.get('/get_profile_level', c =>
-  c.var.member.id === 1002
+  c.var.member.id === 1002 && !ownUser(c.var.world, 1002).work_exp?.length
     ? ok(c, {
         profile_level: 0,
         target_url: 'vornkelto://guildworkinfo',

@@ -68,7 +68,7 @@ const logos = [companyUrl(301), companyUrl(302), avatarUrl(1005), companyUrl(305
 const opportunities = (member: number) =>
   member === 1004
     ? { dot: 0, badge: 0, total_unread: 0, unhandled_logo_list: logos }
-    : { dot: Number(member === 1001), badge: member === 1001 ? 0 : 120, total_unread: 4, unhandled_logo_list: logos }
+    : { dot: Number(member === 1001), badge: member === 1001 ? 0 : 4, total_unread: 4, unhandled_logo_list: logos }
 
 export const opportunityEntrance = new Hono<ApiEnv>().basePath(`/open/${serverPaths.opportunityEntrance}`)
 opportunityEntrance.get('/', c =>

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { toJson } from '@/core/host/Json'
+import { applications } from '../../world/applications'
 import { resumeFiles } from '../../world/attachedResumes'
 import { strictJobs } from '../../world/notableJobs'
 import { ownUser } from '../../world/ownUser'
@@ -7,6 +8,8 @@ import { refusedResumes, sentResumes } from '../../world/sentResumes'
 import type { ApiEnv } from '../ApiEnv'
 import { ApiError, ok } from '../reply'
 import { findJob } from './jobDetail'
+
+const day = 24 * 60 * 60 * 1000
 
 export const resumes = new Hono<ApiEnv>().basePath('/web/sdk/jobs/job')
 
@@ -33,5 +36,6 @@ resumes.post('/send_resume', c => {
     }
   }
   sentResumes(world).add(key)
+  applications(world).set(key, { state: 1, daysAgo: (world.start - Date.now()) / day })
   return ok(c)
 })

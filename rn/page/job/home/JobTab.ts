@@ -3,6 +3,7 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { readRoute } from '@/core/config/routeFields'
 import { hearAll } from '@/core/events/broadcastOf'
+import { userInfoChanged } from '@/core/events/userInfoChanged'
 import { besideRecord } from '@/core/list/besideRecord'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { currentPage } from '@/core/page/currentPage'
@@ -103,7 +104,12 @@ export class JobTab {
     this.header.applyLastLeaveCache()
     readPart<Plain>('BANNER').then(kept => kept && isEmptyObject(this.banner) && this.take({ banner: kept }))
     this.list.isAsked.then(this.loadBeside)
-    return hearAll(this.list.open(), this.exposure.open(), expChanged.hear(this.loadCompleteBanner))
+    return hearAll(
+      this.list.open(),
+      this.exposure.open(),
+      expChanged.hear(this.loadCompleteBanner),
+      userInfoChanged.hear(this.header.setUinfo),
+    )
   }
 
   /** A record of the page. */

@@ -110,22 +110,22 @@ export function HuntingPreferenceItems(props: Props) {
   return (
     <Removable items={[...position_info, ...address_info, ...p_m_info]}>
       <Card style={props.style}>
-        <WishRow title="期望职位" operation="添加" onOperate={addPositionType}>
+        <WishRow title="期望职位" operation="添加" icon="plus" onOperate={addPositionType}>
           <WishTags entries={positions} textOf={positionText} onRemove={removeType} />
         </WishRow>
-        <WishRow title="期望城市" operation="添加" onOperate={selectPlace}>
+        <WishRow title="期望城市" operation="添加" icon="plus" onOperate={selectPlace}>
           <WishTags entries={address_info} textOf={placeText} onRemove={removePlace} />
         </WishRow>
         <WishRow
           title="期望薪资"
           operation={salary_name ? '修改' : '添加'}
-          icon={salary_name ? 'exchange' : undefined}
+          icon={salary_name ? 'exchange' : 'plus'}
           onOperate={changeSalary}
         >
           {salary_name ? <Salary>{salary_name}</Salary> : null}
         </WishRow>
         {props.noPreferenceIndustry ? null : (
-          <WishRow title="期望行业" operation="添加" onOperate={addIndustry}>
+          <WishRow title="期望行业" operation="添加" icon="plus" onOperate={addIndustry}>
             {p_m_info.length > 0 ? (
               <WishTags entries={p_m_info} textOf={industryText} onRemove={removeIndustry} />
             ) : hideExpectIndustryEmpty ? null : (

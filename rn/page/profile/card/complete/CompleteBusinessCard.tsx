@@ -61,7 +61,8 @@ function CompleteCardPage() {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y)}
+        // Twice as fast as the page: its heading must not shine through the bar's own title.
+        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(2 * nativeEvent.contentOffset.y)}
       >
         <Steps isCardOnly={isCardOnly} />
         <BusinessCard_index
