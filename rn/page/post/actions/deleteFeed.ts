@@ -30,9 +30,10 @@ export function deleteFeed({ confirmTitle, feedData, ...deletion }: Deletion) {
 async function deleteNow({ context, feedData: feed, delete_auto_close }: Deletion) {
   const { id, hash } = feed
   if (!isOnline(feed)) {
-    if (hash === undefined) return
-    sendFeedDeleteBroadcast({ fid: hash })
-    dropQueuedPost(context, hash)
+    // Lists know a post by its hash only as long as it has no id.
+    const fid = id ?? hash
+    if (fid !== undefined) sendFeedDeleteBroadcast({ fid })
+    if (hash !== undefined) dropQueuedPost(context, hash)
   } else if (id !== undefined) {
     try {
       await deleteOnlineFeed({ context, fid: id, hash, delete_auto_close })

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { TapBox } from '@/components/touch/TapBox'
-import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { appendParams } from '@/core/util/urls'
@@ -37,7 +37,9 @@ export const Style34ListCard = observer(function Style34ListCard({ data, idx = 0
   const { cur_cards, rest, loadAll } = useFirstCards(block?.cards, block?.default_show_count)
 
   const openComment = ({ id: cid, target }: CommentRecord) =>
-    openSchema('', target || appendParams('vornkelto://feeddetail', { id: data.id, use_rn: 1, cid }), { feed: data })
+    openSchemaThrottle('', target || appendParams('vornkelto://feeddetail', { id: data.id, use_rn: 1, cid }), {
+      feed: data,
+    })
 
   const renderCard = (card: CardBody, index: number) => {
     const open = card.target ? () => openSchemaThrottle(context, card.target) : undefined

@@ -59,7 +59,7 @@ export function FeedHeaderCore({
       <ClassicAuthorHeader {...authorOf(styleData.header)} onPress={onClickHeader} style={author} />
       {rightIcon}
       {showDelBtn ? (
-        <Delete activeOpacity={0.9} accessibilityLabel="删除" onPress={onDelCard}>
+        <Delete activeOpacity={0.9} pressThrottle={500} accessibilityLabel="删除" onPress={onDelCard}>
           <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
         </Delete>
       ) : null}

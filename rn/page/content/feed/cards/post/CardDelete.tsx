@@ -41,6 +41,7 @@ export function CardDelete({ dataStore, isV6, onDelete }: Props) {
       isV6={isV6}
       activeOpacity={0.9}
       hitSlop={aroundButton}
+      pressThrottle={500}
       accessibilityLabel="删除"
       onPress={onDelete}
     >

@@ -107,7 +107,7 @@ export function ClassicPostHeader({
             </Cue>
           ) : null}
           {canDelete && show_delete ? (
-            <Delete activeOpacity={0.9} hitSlop={10} accessibilityLabel="删除" onPress={onDelete}>
+            <Delete activeOpacity={0.9} hitSlop={10} pressThrottle={500} accessibilityLabel="删除" onPress={onDelete}>
               <IconPicture kind="bin" size={16} color={tokens['common-tertiary']} />
             </Delete>
           ) : null}

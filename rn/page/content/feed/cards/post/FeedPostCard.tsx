@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { touchable } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -104,7 +104,7 @@ const PostCard = observer(function FeedPostCard(props: Props) {
   })
   const onPressFoldToken = () => {
     const { fold_token_target: target } = feed.config ?? {}
-    if (target) openSchema(context, target)
+    if (target) openSchemaThrottle(context, target)
     else onPressCard()
   }
   const getActionBarData = () => {

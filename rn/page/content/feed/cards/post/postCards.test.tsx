@@ -73,6 +73,17 @@ test.each([
   expect(clicks.length).toBeLessThan(2)
 })
 
+test.each([
+  <PostCard key={1} dataStore={company({}, own)} idx={0} />,
+  <ClassicPostCard key={2} data={{ ...own, style1: { header } }} />,
+  <FeedPostCard key={3} feedData={{ ...own, style1: { header } }} position={0} />,
+])('a double tap asks once whether an own post shall be deleted: %#', async card => {
+  const { host, getByLabelText } = await openPage(card)
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(getByLabelText('删除'))
+  await answerHost(host, '取消')
+  expect(host.overlays.shown).toEqual([])
+})
+
 test('a like in a list of card stores draws the action bar alone', async () => {
   const page = await openPage(<SocialPostCard dataStore={social({ text: '正文' })} idx={0} />)
   const renders = await countRenders(async () => {

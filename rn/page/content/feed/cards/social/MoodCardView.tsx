@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useMemo } from 'react'
+import { useMemo } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { storeActions } from '@/page/content/feed/cards/frame/storeActions'
 import { FeedHeaderCore } from '@/page/content/feed/cards/header/FeedHeaderCore'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
@@ -31,9 +32,8 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
   const context = usePageContext()
   const { style53: mood = {} } = dataStore.data
   const tap = { context, position: idx, frm }
-  const onClickComment = useCallback(
-    (comment: CommentRecord) => dataStore.onClickCommentItem({ context, comment, position: idx, frm }),
-    [dataStore, context, idx, frm],
+  const onClickComment = useTapOnce((comment: CommentRecord) =>
+    dataStore.onClickCommentItem({ context, comment, position: idx, frm }),
   )
   const actions = useMemo(() => storeActions({ context, dataStore, idx }), [context, dataStore, idx])
 

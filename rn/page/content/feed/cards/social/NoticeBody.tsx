@@ -2,6 +2,7 @@ import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { DrefLegacyText } from '@/components/richText/DrefLegacyText'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ContactLine } from '@/page/content/feed/cards/social/ContactLine'
 import type { NoticeBlock } from '@/page/record/feed/socialBlocks'
 
@@ -22,6 +23,7 @@ const { Body, Words, Foot, SubWords } = makeParts(tokens => ({
 /** What a notice says below its headline, and the button that answers it. */
 export function NoticeBody({ notice, onPressButton, onPressAvatar }: Props) {
   const { avatar, name, text, sub_text, button } = notice
+  const pressButton = useTapOnce(onPressButton)
   if (!avatar && !name && !text && !sub_text && !button?.text) return null
   return (
     <Body>
@@ -31,7 +33,7 @@ export function NoticeBody({ notice, onPressButton, onPressAvatar }: Props) {
         <Foot>
           {sub_text ? <SubWords text={sub_text} numberOfLines={1} ellipsizeMode="middle" /> : null}
           {button?.text ? (
-            <Button type="button_s_exact_blue_round" onPress={onPressButton}>
+            <Button type="button_s_exact_blue_round" onPress={pressButton}>
               {button.text}
             </Button>
           ) : null}

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, touchable } from '@/components/parts/Part'
 import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
-import { openSchema } from '@/core/navigation/openSchema'
+import { openSchema, openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { appendParams } from '@/core/util/urls'
@@ -51,7 +51,7 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
   const openFeedDetail = (cid?: number | string) => {
     // Older hosts cannot hand the item over, and the page has nothing to show without it.
     if (!KeltoNative.open_schema_v2) return
-    openSchema(context, appendParams('vornkelto://feeddetail', { id: fid, use_rn: 1, cid }), { feed: data })
+    openSchemaThrottle(context, appendParams('vornkelto://feeddetail', { id: fid, use_rn: 1, cid }), { feed: data })
   }
 
   /** The card's own comments stay as they are: other pages show the new one. */

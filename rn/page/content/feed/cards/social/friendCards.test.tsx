@@ -89,7 +89,7 @@ test('a button leads elsewhere than its notice, and nowhere opens nothing', asyn
   const button = { text: '送祝福', target: route('CompanyCircle') }
   const card = await openCard(talked({ style64: { title: '满五年了', button } }))
   fireEvent.click(card.getByText('满五年了'))
-  fireEvent.click(card.getByText('送祝福'))
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(card.getByText('送祝福'))
   await expect.poll(() => card.host.pages.pages.map(({ target }) => target)).toEqual(['Test', 'CompanyCircle'])
 })
 
@@ -147,7 +147,7 @@ test.each([
   ['opens nothing on a host that cannot hand the post over', ['open_schema_v2'], 1],
 ])('a comment of the older card %s', async (_, without, pages) => {
   const page = await openPage(<Style4CardV1 data={talked({ style4: person })} />, { without })
-  fireEvent.click(page.getByText(/早就该这样/))
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByText(/早就该这样/))
   await new Promise(resolve => setTimeout(resolve, 50))
   expect(page.host.pages.pages).toHaveLength(pages)
 })
