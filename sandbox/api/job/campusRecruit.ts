@@ -25,7 +25,7 @@ const options = {
   },
   industries: jobIndustries.slice(0, 12).map(({ name }) => option(name)),
   positions: Object.keys(campusPositions).map(name => option(name)),
-  degree: [option('不限', 0), option('本科', 1), option('硕士', 2), option('博士', 3), option('大专', 4)],
+  degree: [option('不限', 0), option('本科', 1), option('硕士', 2), option('博士', 3), option('专科', 4)],
 }
 
 export const campusRecruit = new Hono<ApiEnv>().basePath('/open/job/v3/campus_recruit')

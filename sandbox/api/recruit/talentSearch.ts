@@ -6,7 +6,7 @@ import { pageOf } from '../pageOf'
 import { ok } from '../reply'
 import { positionRecord } from './positions'
 
-const degrees = ['不限', '大专', '本科', '硕士']
+const degrees = ['不限', '专科', '本科', '硕士']
 
 /** A recruiter's own positions, by which talents can be searched for. */
 export const searchPositions = new Hono<ApiEnv>().basePath('/web/bizjobs/jobs')

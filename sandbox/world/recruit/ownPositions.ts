@@ -2,7 +2,13 @@ import { jobMarket, type OfferedJob } from '../jobMarket'
 import { worldPart } from '../worldPart'
 
 const titles = ['前端工程师', '后端工程师', '数据分析师', '测试工程师', '产品经理', '客户成功经理', '算法工程师']
-const cities = ['北京', '上海', '杭州', '深圳', '成都']
+const places = [
+  ['北京', '北京'],
+  ['上海', '上海'],
+  ['浙江', '杭州'],
+  ['广东', '深圳'],
+  ['四川', '成都'],
+] as const
 
 /** Who hires for more positions than the job lists offer, and for how many in all. */
 const busy = new Map([
@@ -10,18 +16,21 @@ const busy = new Map([
   [1036, 12],
 ])
 
-const further = (by: number, index: number): OfferedJob => ({
-  id: by * 100 + index,
-  by,
-  title: titles[index % titles.length] ?? '',
-  province: cities[index % cities.length] ?? '',
-  city: cities[index % cities.length] ?? '',
-  description: '和团队一起把事情做完。',
-  degree: index % 3 ? '本科' : '硕士',
-  years: index % 2 ? '1-3年' : '3-5年',
-  salary: [15_000 + index * 500, 25_000 + index * 500, 13],
-  state: 'open',
-})
+function further(by: number, index: number): OfferedJob {
+  const [province, city] = places[index % places.length] ?? places[0]
+  return {
+    id: by * 100 + index,
+    by,
+    title: titles[index % titles.length] ?? '',
+    province,
+    city,
+    description: '和团队一起把事情做完。',
+    degree: index % 3 ? '本科' : '硕士',
+    years: index % 2 ? '1-3年' : '3-5年',
+    salary: [15_000 + index * 500, 25_000 + index * 500, 13],
+    state: 'open',
+  }
+}
 
 /** What each member hires for, the newest first. Published positions are put in front. */
 const positionsByMember = worldPart(() => new Map<number, OfferedJob[]>())
