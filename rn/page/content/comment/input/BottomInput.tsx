@@ -6,6 +6,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 import { getBottomSpace } from '@/core/device/screen'
 import { trackEvent } from '@/core/tracking/trackEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { IdentityList } from '@/page/content/comment/input/IdentityList'
 import { NameButton } from '@/page/content/comment/input/NameButton'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -69,16 +70,20 @@ export function BottomInput({
     if (trackArgs) trackEvent('comment_pub_board_click', { ...trackArgs, click_area: 'add_emoji' })
     onEmojiPress?.()
   }
+  // The board may take a moment to come.
+  const pressName = useTapOnce(unlessRefused(beforeAvatarPress, () => choose(true)))
+  const pressInput = useTapOnce(unlessRefused(beforeInputPress, onInputPress))
+  const pressEmoji = useTapOnce(unlessRefused(beforeInputPress, openEmoji))
   return (
     <Bar>
       <Row>
-        <NameButton names={commentUserNames} onPress={unlessRefused(beforeAvatarPress, () => choose(true))} />
-        <Field accessibilityRole="none" activeOpacity={1} onPress={unlessRefused(beforeInputPress, onInputPress)}>
+        <NameButton names={commentUserNames} onPress={pressName} />
+        <Field accessibilityRole="none" activeOpacity={1} onPress={pressInput}>
           <Placeholder accessibilityRole="button" accessibilityLabel={placeholder || '写评论'} numberOfLines={1}>
             {placeholder}
           </Placeholder>
           {onEmojiPress ? (
-            <Emoji accessibilityLabel="表情" onPress={unlessRefused(beforeInputPress, openEmoji)}>
+            <Emoji accessibilityLabel="表情" onPress={pressEmoji}>
               <IconPicture kind="face" size={22} color={tokens['common-secondary']} />
             </Emoji>
           ) : null}

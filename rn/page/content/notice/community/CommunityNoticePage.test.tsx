@@ -1,3 +1,5 @@
+import { passTime } from '@test/clock'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
 import { fireEvent, within } from '@testing-library/react'
@@ -22,7 +24,7 @@ test('a kind opens its list, and only its badge goes', async () => {
   await page.findByText('点赞')
   expect(badgesOf(page)).toEqual([3, 12, 2, 0, 1])
 
-  fireEvent.click(page.getByText('点赞'))
+  for (let tap = 0; tap < 2; tap++) fireEvent.click(page.getByText('点赞'))
   await expect.poll(() => page.host.pages.front?.target).toBe('CommunityNoticeLike')
   expect(page.host.pages.front?.req.query).toMatchObject({ fr: 'community_notice', originalNewCnt: '12' })
   expect(badgesOf(page)).toEqual([3, 0, 2, 0, 1])
@@ -77,8 +79,9 @@ test('the server is told when nothing is new any more', async () => {
   })
   const clears = () => asked.filter(path => path.includes('remove_all_badge')).length
   fireEvent.click(await page.findByText('新增关注'))
-  await new Promise(resolve => setTimeout(resolve, 20))
+  await hostRests()
   expect(clears()).toBe(0)
+  passTime(500)
   fireEvent.click(page.getByText('评论和@'))
   await expect.poll(clears).toBe(1)
 })

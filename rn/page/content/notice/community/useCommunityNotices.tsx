@@ -8,6 +8,7 @@ import { text } from '@/core/record/values'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { useDebounceFn } from '@/core/util/useDebounceFn'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { type CommunityNoticeEntry, CommunityNoticeStore } from '@/page/content/notice/community/CommunityNoticeStore'
 import { NOTICE_TYPE_TRACK_NAME } from '@/page/content/notice/community/noticeKinds'
 import type { InteractionNotice } from '@/page/content/notice/interaction/InteractionNotice'
@@ -34,11 +35,11 @@ export function useCommunityNotices() {
   const loadFirst = useEffectEvent(load)
   useEffect(() => void loadFirst(), [])
 
-  const onPressLevel1Notice = (entry: CommunityNoticeEntry) => {
+  const onPressLevel1Notice = useTapOnce((entry: CommunityNoticeEntry) => {
     openSchemaThrottle(react_id, `${entry._target}&originalNewCnt=${entry.original_new_cnt}`)
     store.deleteAllBadge(entry)
     trackEvent('community_notice.notice_entrance.click', { unread_num: entry.new_cnt ?? 0, ...kindOf(entry) })
-  }
+  })
 
   const { run: _onPressOutNotice } = useDebounceFn(
     (entry: CommunityNoticeEntry, item: InteractionNotice, index: number) => {
