@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { openPhone, pageOf, takeScreenshot } from './openApp'
+import { openPhone, pageOf, placeOf, takeScreenshot } from './openApp'
 
 const written = '先去最远的那个仓'
 
@@ -50,4 +50,19 @@ test('a post that was opened for its comments shows them below its last lines', 
   const bar = await phone.getByLabel('返回').boundingBox()
   const heading = phone.getByText(/^评论 \d+$/)
   await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(bar ? bar.y + bar.height + 60 : 0)
+})
+
+test('a double tap beside the board closes it, and reaches nothing beneath', async () => {
+  const phone = await openPhone('FeedDetailPage?id=51301')
+  const { x, y } = await placeOf(phone.getByText('马跃进', { exact: true }).first())
+  await phone.getByRole('button', { name: '表情' }).click()
+  const field = phone.getByRole('textbox', { name: '评论' })
+  await field.waitFor()
+  await phone.waitForTimeout(500)
+  await phone.mouse.dblclick(x + 5, y + 5, { delay: 20 })
+  await field.waitFor({ state: 'detached' })
+  await phone.waitForTimeout(300)
+  expect(await phone.locator('.page').count()).toBe(1)
+  await phone.mouse.click(x + 5, y + 5)
+  await expect.poll(() => phone.locator('.page').count()).toBe(2)
 })
