@@ -40,6 +40,47 @@ Object.defineProperty(VirtualizedList.prototype, '_onScroll', {
   },
 })
 
+/** Where a row lies. */
+interface Frame {
+  index: number
+  offset: number
+  cell?: HTMLElement
+}
+
+interface MeasuredList {
+  _frames: Record<string, Frame>
+  props: { horizontal?: boolean | null }
+}
+
+/** The library gives each list its own. */
+function wrapOwn<Method>(name: string, wrap: (method: Method, list: MeasuredList) => Method) {
+  Object.defineProperty(VirtualizedList.prototype, name, {
+    configurable: true,
+    set(this: MeasuredList, method: Method) {
+      Object.defineProperty(this, name, { value: wrap(method, this) })
+    },
+  })
+}
+
+// The browser tells of a row's new size alone, the device also of its new place. Once another had come above it, a list
+// guessed where it is, and scrolled to somewhere else.
+wrapOwn<(event: { nativeEvent: { target?: HTMLElement } }, key: string, index: number) => void>(
+  '_onCellLayout',
+  (hear, { _frames }) =>
+    (event, key, index) => {
+      hear(event, key, index)
+      Object.assign(_frames[key] ?? {}, { cell: event.nativeEvent.target })
+    },
+)
+wrapOwn<(index: number, props: object) => Frame | undefined>('_getFrameMetrics', (read, { props: { horizontal } }) => {
+  return (index, props) => {
+    const frame = read(index, props)
+    if (frame?.cell?.offsetHeight)
+      Object.assign(frame, { index, offset: horizontal ? frame.cell.offsetLeft : frame.cell.offsetTop })
+    return frame
+  }
+})
+
 interface Batcher {
   _callback: () => void
   _delay: number
