@@ -46,7 +46,11 @@ const { Row, Lines, NameRow, Name, Nickname, Identity } = makeParts((tokens, isD
   return {
     Row: view({ flexDirection: 'row', alignItems: 'center', marginTop: 15 }),
     Lines: view({ flex: 1 }),
-    NameRow: view({ flexDirection: 'row', alignItems: 'center', marginVertical: 1.5, marginRight: 7 }),
+    NameRow: view(
+      { flexDirection: 'row', alignItems: 'center', marginVertical: 1.5, marginRight: 7 },
+      // The label lies over the end of the row.
+      { hasLabel: { paddingRight: 44 } },
+    ),
     Name: part(DrefLegacyText, name),
     Nickname: text(name),
     Identity: part(DrefLegacyText, {
@@ -81,7 +85,7 @@ const once = { wait: 250, edges: ['leading' as const] }
 export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightComponent }: Props) {
   const page = usePageContext()
   const { width } = useWindowDimensions()
-  const { title = '', desc, custom_title, target, label, card_slogan, vip_info, avatar_card } = info
+  const { title = '', desc, target, label, card_slogan, vip_info, avatar_card } = info
   const isSocial = useRoute(route).frm === 'social_feed_list'
 
   const show = useEffectEvent(() => showPing?.())
@@ -103,6 +107,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   const name = (isStatic ? firstRun.exec(title)?.[0] : title)?.trim()
   const { nickname, tags } = avatar_card?.extra_author_info ?? {}
   const hasLabel = Boolean(label?.icon?.turl)
+  const ownTitle = info.custom_title?.trim()
   const slogan = !hasLabel && card_slogan?.icon
   const { vip_level: level, vip_status: status } = vip_info ?? {}
 
@@ -123,7 +128,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
     </>
   )
   const renderLine1 = () => (
-    <NameRow>
+    <NameRow hasLabel={hasLabel}>
       {renderName()}
       {renderMarks()}
       <UserMedalTag data={info.medal_info} owner={authorId} fr="detail_creator" height={18} />
@@ -131,7 +136,7 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   )
   /** For who comes from the feed of friends. */
   const renderSocialLine1 = () => (
-    <NameRow>
+    <NameRow hasLabel={hasLabel}>
       {nickname ? (
         <Nickname
           numberOfLines={1}
@@ -150,9 +155,9 @@ export function ContentAuthorLine({ info, isStatic, clickPing, showPing, rightCo
   )
   const renderLine2 = () => (
     <Identity
-      text={(custom_title || desc)?.trim()}
+      text={ownTitle || desc?.trim()}
       numberOfLines={1}
-      ellipsizeMode={custom_title ? 'tail' : 'middle'}
+      ellipsizeMode={ownTitle ? 'tail' : 'middle'}
       onPressNode={keepShut}
       callback={target ? openAuthor : undefined}
     />

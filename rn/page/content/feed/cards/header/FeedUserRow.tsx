@@ -34,10 +34,11 @@ const markLook = { resizeMode: 'contain', inline: false, isUIV6: true, style: { 
 
 /** Who wrote something, in a small row. */
 export function FeedUserRow({ u }: Props) {
-  const { avatar, name, custom_title, compos } = u
-  const note = custom_title || compos
+  const { avatar, name, compos } = u
+  const ownTitle = u.custom_title?.trim()
+  const note = ownTitle || compos
   // A title of one's own is verified by nobody.
-  const mark = custom_title ? null : getContactVImageByUser({ userInfo: u, componentParams: markLook })
+  const mark = ownTitle ? null : getContactVImageByUser({ userInfo: u, componentParams: markLook })
   return (
     <UserWrap>
       <Avatar source={{ uri: avatar }} resizeMode="contain" />

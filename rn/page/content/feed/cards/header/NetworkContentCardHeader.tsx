@@ -22,7 +22,13 @@ const { Row, Inner, Lines, NameRow, Circle, Name, Note } = makeParts(tokens => (
   Inner: view({ flexDirection: 'row', flex: 1 }),
   Lines: view({ flex: 1, justifyContent: 'center', marginTop: -2, marginLeft: 2 }),
   NameRow: view({ flexDirection: 'row', alignItems: 'center', height: 18 }),
-  Circle: text({ fontSize: 14, fontFamily: 'PingFangSC-Medium', fontWeight: 'bold', color: tokens['common-primary'] }),
+  Circle: text({
+    flexShrink: 1,
+    fontSize: 14,
+    fontFamily: 'PingFangSC-Medium',
+    fontWeight: 'bold',
+    color: tokens['common-primary'],
+  }),
   Name: part(DrefLegacyText, {
     flexShrink: 1,
     fontSize: 14,

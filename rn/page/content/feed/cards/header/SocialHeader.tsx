@@ -28,7 +28,7 @@ const { Row, Inner, Lines, NameRow, Circle, Name } = makeParts(tokens => ({
   Inner: view({ flexDirection: 'row', flex: 1 }),
   Lines: view({ flex: 1, justifyContent: 'center', marginTop: 0, paddingRight: 8 }),
   NameRow: view({ flexDirection: 'row', alignItems: 'center' }),
-  Circle: text({ fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
+  Circle: text({ flexShrink: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: tokens['common-primary'] }),
   Name: part(DrefLegacyText, {
     flexShrink: 1,
     fontSize: 15,

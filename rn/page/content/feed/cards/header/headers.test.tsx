@@ -159,10 +159,17 @@ test('a static name is its first marked run', async () => {
   expect(await words(line('陈述白'))).toBe('架构师')
 })
 
+test('a blank title of one’s own hides no identity', async () => {
+  expect(await words(<ContentAuthorLine info={{ title: '陈述白', desc: '架构师', custom_title: ' ' }} />)).toBe(
+    '陈述白架构师',
+  )
+})
+
 test.each([
   ['the name', {}, '陈述白✓'],
   ['company and position', { compos: '架构师' }, '陈述白架构师✓'],
   ['nothing that the member wrote', { compos: '架构师', custom_title: '写得少' }, '陈述白写得少'],
+  ['company and position, where the own title is blank', { compos: '架构师', custom_title: ' ' }, '陈述白架构师✓'],
 ])('a verified identity marks %s', async (_case, user, text) => {
   const { container } = await openPage(<FeedUserRow u={{ name: '陈述白', judge: 1, ...user }} />)
   for (const mark of container.querySelectorAll('[aria-label="已认证"]')) mark.replaceWith('✓')
