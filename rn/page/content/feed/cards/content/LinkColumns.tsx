@@ -1,4 +1,4 @@
-import { TouchableHighlight, useWindowDimensions } from 'react-native'
+import { type StyleProp, TouchableHighlight, useWindowDimensions, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, part, text, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
@@ -80,15 +80,20 @@ function Entry({ entry }: { entry: LinkEntry }) {
   )
 }
 
+export interface LinksProps {
+  block: LinksBlock
+  style?: StyleProp<ViewStyle>
+}
+
 /** Headlines in two columns, from left to right. */
-export function LinkColumns({ block: { title, cards = [] } }: { block: LinksBlock }) {
+export function LinkColumns({ block: { title, cards = [] }, style }: LinksProps) {
   const renderCard = (entry: LinkEntry, index: number) =>
     entry.text ? <Entry key={`${entry.text}_${index}`} entry={entry} /> : null
   const renderLeftCard = (entry: LinkEntry, index: number) => (index % 2 === 0 ? renderCard(entry, index) : null)
   const renderRightCard = (entry: LinkEntry, index: number) => (index % 2 === 1 ? renderCard(entry, index) : null)
 
   return (
-    <Type1Container>
+    <Type1Container style={style}>
       <Type1CardImageLeft source={talkLeft} />
       <Type1CardImageRight source={talkRight} />
       {title ? <Title numberOfLines={1}>{title}</Title> : null}

@@ -8,7 +8,8 @@ import { openSchema } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { logSchema, mergePings } from '@/core/tracking/pingUrls'
 import { useTapOnce } from '@/core/util/useTapOnce'
-import type { LinkEntry, LinksBlock } from '@/page/record/feed/contentBlocks'
+import type { LinksProps } from '@/page/content/feed/cards/content/LinkColumns'
+import type { LinkEntry } from '@/page/record/feed/contentBlocks'
 import bullet from '@/resource/feed/ground/bullet.png'
 
 const parts = makeParts((tokens, isDark) => ({
@@ -52,7 +53,7 @@ const { Type2Container, TitleTxt2, ScrollContainer, CardContainer, Box, Upper } 
 const { Headline, Bullet, Mark, Space, ViceText } = parts
 
 /** Headlines as small cards beside one another. */
-export function LinkScroller({ block }: { block: LinksBlock }) {
+export function LinkScroller({ block, style }: LinksProps) {
   const { title, cards = [], scroll_ping, scroll_pings } = block
   const { react_id } = usePageContext()
   const _scroll_pinged = useRef(false)
@@ -97,7 +98,7 @@ export function LinkScroller({ block }: { block: LinksBlock }) {
   }
 
   return (
-    <Type2Container>
+    <Type2Container style={style}>
       {title ? <TitleTxt2 numberOfLines={1}>{title}</TitleTxt2> : null}
       <InView mode="scrollView">
         <ScrollContainer horizontal showsHorizontalScrollIndicator={false} onScrollBeginDrag={onScrollBeginDrag}>

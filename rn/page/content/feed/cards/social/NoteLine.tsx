@@ -26,7 +26,11 @@ interface Props {
 const { Note, Words, Corner, NoteIcon, NoteText } = makeParts(tokens => ({
   Note: view({ flexDirection: 'row', alignItems: 'center', minHeight: 20 }),
   // The control at the right covers its end.
-  Words: part(TapBox, { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 24 }),
+  Words: part(
+    TapBox,
+    { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 24 },
+    { controlRight: (right: number) => ({ marginRight: 24 + right }) },
+  ),
   // The control begins 17 above this.
   Corner: view({ position: 'absolute', top: 7, right: 0 }, { right: (right: number) => ({ right }) }),
   NoteIcon: image({ width: 16, height: 16, marginRight: 6 }),
@@ -48,7 +52,7 @@ export function NoteLine(props: Props) {
   if (!icon && !title) return isFixed ? <Note>{control}</Note> : control
   return (
     <Note>
-      <Words activeOpacity={0.8} accessibilityRole="link" onPress={onPress}>
+      <Words controlRight={controlRight} activeOpacity={0.8} accessibilityRole="link" onPress={onPress}>
         {icon ? <NoteIcon source={{ uri: icon }} resizeMode="contain" /> : null}
         <NoteText text={title} numberOfLines={1} ellipsizeMode="middle" isHeadline={isHeadline} />
       </Words>

@@ -20,7 +20,7 @@ const { Content, AvatarWrap, Background, UserInfo, Name, Desc, Words } = makePar
     { hasBackground: { width: 160, height: 120 } },
   ),
   Background: image({ position: 'absolute', width: 160, height: 120 }),
-  UserInfo: view({ alignItems: 'center', marginTop: 10 }),
+  UserInfo: view({ alignSelf: 'stretch', alignItems: 'center', marginTop: 10 }),
   Name: part(DrefLegacyText, {
     marginBottom: 4,
     fontSize: 16,
