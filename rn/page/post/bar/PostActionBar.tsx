@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { watchActionBar } from '@/page/post/actions/shownLike'
 import { ActionBarCore } from '@/page/post/bar/ActionBarCore'
 import { PostLike } from '@/page/post/bar/like/PostLike'
@@ -17,13 +18,14 @@ interface Props {
 /** The bar of a post. At a tap it alone is drawn again. */
 export const PostActionBar = observer(function PostActionBar({ feed, onLike, onComment, onShare, style }: Props) {
   const data = watchActionBar(feed)
+  const like = useDeliberateTap(Boolean(data.liked), onLike)
   const hasKinds = data.enable_multi_like === 1 && Boolean(data.like_results?.length)
   return (
     <ActionBarCore
       data={data}
       post={postsIn(feed)[0]?.post}
-      onLikePress={onLike}
-      like={hasKinds ? <PostLike feed={feed} data={data} onLike={onLike} /> : undefined}
+      onLikePress={like}
+      like={hasKinds ? <PostLike feed={feed} data={data} onLike={like} /> : undefined}
       onCommentPress={onComment}
       onSharePress={onShare}
       style={style}

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
@@ -39,6 +40,7 @@ test('a like puts the member first among the likers; a second tap meanwhile does
   // The bar takes the next tap when the first is answered.
   await expect.poll(() => own(page, '取消点赞')).toBeTruthy()
 
+  passTime(500)
   fireEvent.click(own(page, '取消点赞'))
   await expect.poll(() => likers.textContent).toBe(before)
 })

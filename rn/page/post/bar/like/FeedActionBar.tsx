@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { logSchema } from '@/core/tracking/pingUrls'
 import { formatNumber } from '@/core/util/counts'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { BarIcon } from '@/page/post/bar/BarIcon'
 import { BarOption, BarParts } from '@/page/post/bar/BarOption'
 import type { ActionBarStore } from '@/page/post/bar/like/ActionBarStore'
@@ -59,10 +60,10 @@ export const FeedActionBar = observer(function FeedActionBar({
     onClickLike()
     if (!wasLiked && dataStore.liked && !willShowFirstLikeHint && !isHintShown.current) showLikeAnimation()
   }
-  const handleLikePress = ({ willShowFirstLikeHint = false } = {}) => {
+  const handleLikePress = useDeliberateTap(dataStore.liked, ({ willShowFirstLikeHint = false } = {}) => {
     dataStore.setTargetLikeType(0)
     like(willShowFirstLikeHint)
-  }
+  })
   const chooseKind = ({ type, click_pings }: LikeOffer) => {
     if (dataStore.liked && dataStore.selectedLikeType === type) return
     logSchema(context, click_pings)

@@ -8,6 +8,7 @@ import { logSchema } from '@/core/tracking/pingUrls'
 import { formatNumber } from '@/core/util/counts'
 import { loadLater } from '@/core/util/loadLater'
 import { nameWith } from '@/core/util/nameWith'
+import { useDeliberateTap } from '@/core/util/useDeliberateTap'
 import { useTapOnce } from '@/core/util/useTapOnce'
 import { clickLikeOption } from '@/page/post/actions/cardActions'
 import { pingComment, pingShare } from '@/page/post/actions/feedPings'
@@ -110,6 +111,8 @@ export function FeedActionBarClassic({
     isFetchLike.current = false
   }
 
+  const pressLike = useDeliberateTap(Boolean(state.liked), () => likeAction())
+
   const getSeletedEmoji = (type?: number) => findOffer(like_results, type)
   const onMultiLikeResultAction = ({ type = 0 }: Partial<LikeOffer>) => {
     const kind = getSeletedEmoji(type)
@@ -158,7 +161,7 @@ export function FeedActionBarClassic({
     <LikePopupView
       items={items}
       isShowTips
-      pressAction={() => likeAction()}
+      pressAction={pressLike}
       showAction={tellOpened}
       hiddenAction={() => {}}
       resultAction={onSelectEmoji}
@@ -196,7 +199,7 @@ export function FeedActionBarClassic({
             enabled={hasKinds}
             actionBarData={state}
             post={feed.style1}
-            pressAction={() => likeAction()}
+            pressAction={pressLike}
             pressMode="wrapper"
             resultAction={onMultiLikeResultAction}
             showAction={tellOpened}
@@ -219,7 +222,7 @@ export function FeedActionBarClassic({
           </MultiLikeButton>
         ) : (
           <>
-            <Option accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', likeText)} onPress={() => likeAction()}>
+            <Option accessibilityLabel={nameWith(isLiked ? '取消点赞' : '点赞', likeText)} onPress={pressLike}>
               <ClassicLikeIcon
                 {...coming}
                 isLiked={isLiked}

@@ -1,12 +1,15 @@
-import { passTime } from '@test/clock'
+import { holdTime, passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { KTTouchableOpacity } from '@/components/touch/KTTouchableOpacity'
 import { usePageContext } from '@/core/page/PageContext'
 import { getJson } from '@/core/storage/hostStorage'
+import { feedActionChanged } from '@/page/post/actions/feedBroadcasts'
+import { handleFeedLike } from '@/page/post/actions/handleFeedLike'
 import { feedShotAsked } from '@/page/post/actions/scriptEvents'
 import { ActionBarStore } from '@/page/post/bar/like/ActionBarStore'
 import { FeedActionBar } from '@/page/post/bar/like/FeedActionBar'
@@ -15,6 +18,7 @@ import { GossipLikeControl } from '@/page/post/bar/like/GossipLikeControl'
 import { MultiLikeButton } from '@/page/post/bar/like/MultiLikeButton'
 import { runClickLikeOption } from '@/page/post/bar/like/runClickLikeOption'
 import { PostActionBar } from '@/page/post/bar/PostActionBar'
+import { applyFeedChange } from '@/page/record/feed/FeedChange'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 import { applyGossipChange } from '@/page/record/gossip/GossipChange'
@@ -37,6 +41,11 @@ function StoreBar({ feed }: { feed: FeedItem }) {
   const bar = new ActionBarStore({ ...feed.common?.action_bar })
   const like = () => runClickLikeOption({ data: feed, actionBarStore: bar }, { context })
   return <FeedActionBar isV6 feed={feed} dataStore={bar} onClickLike={like} />
+}
+/** In a list, which hears of the like. */
+function OwnBar({ feed }: { feed: FeedItem }) {
+  useEffect(() => feedActionChanged.hear(change => applyFeedChange(feed, change)), [feed])
+  return <PostActionBar feed={feed} onLike={() => handleFeedLike(feed)} />
 }
 const ClassicBar = ({ feed }: { feed: FeedItem }) => <FeedActionBarClassic isV6 feed={feed} data={feed.common} />
 
@@ -81,6 +90,21 @@ test.each(Object.entries(bars))('%s: a tap likes, a long press offers the kinds'
   await expect.poll(() => asked().length).toBe(3)
 })
 
+test.each([StoreBar, ClassicBar, OwnBar])(
+  'the second tap of a double tap takes no like back, however fast the server is: %#',
+  async Bar => {
+    holdTime()
+    const page = await openPage(<Bar feed={makePost({ enable_multi_like: 0 })} />)
+    const asked = () => page.host.log.entries.filter(({ title }) => title.endsWith('/v5/like')).length
+    tap(page.getByLabelText(/^点赞/))
+    await expect.poll(asked).toBe(1)
+    await hostRests()
+    tap(page.getByLabelText(/^取消点赞/))
+    await hostRests()
+    expect([page.getByLabelText(/点赞/).textContent, asked()]).toEqual([expect.stringContaining('6'), 1])
+  },
+)
+
 test('the bar of a card without a store offers the same kinds, and a long press takes no like back', async () => {
   const onLike = vi.fn()
   const page = await openPage(<PostActionBar feed={makePost({ liked: 1 })} onLike={onLike} />)
@@ -107,8 +131,10 @@ test('a like draws the bar alone, and the first one brings up a hint, once', asy
   expect(page.queryByText('+1')).toBeNull()
   await expect.poll(hint).toBeNull()
 
-  like()
-  like()
+  for (let taps = 0; taps < 2; taps++) {
+    passTime(500)
+    like()
+  }
   expect(page.getByText('+1')).toBeTruthy()
   expect(hint()).toBeNull()
 })

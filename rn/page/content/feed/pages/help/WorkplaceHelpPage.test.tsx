@@ -37,6 +37,7 @@ test('a like on a post shows on its own page and in the home feed, and back', as
   const before = await all()
   await tap(theme, /点赞/)
   await expect.poll(async () => (await all()).every((likes, at) => likes !== before[at])).toBe(true)
+  passTime(500)
   await tap(detail, /点赞/)
   await expect.poll(all).toEqual(before)
 })
