@@ -8,6 +8,7 @@ import { text, touchable, view } from '@/components/parts/Part'
 import { supportNativeRichText } from '@/components/richText/supportNativeRichText'
 import { open_contact_detail } from '@/core/navigation/openers/open_contact_detail'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { NetworkContentCardHeader } from '@/page/content/feed/cards/header/NetworkContentCardHeader'
 import { SocialHeader } from '@/page/content/feed/cards/header/SocialHeader'
 import { addFriendView } from '@/page/content/feed/cards/post/addFriendView'
@@ -88,11 +89,11 @@ export const NewFriendFeedCard = observer(function NewFriendFeedCard(props: Prop
   }
   useImperativeHandle(ref, () => ({ onWillShowCard: onInView }))
 
-  const openUserDetailPage = () => {
+  const openUserDetailPage = useTapOnce(() => {
     const { uid, trackable_token } = friend
     open_contact_detail({ uid, trackable_token })
     network_ping_v7({ event_name: 'network_member_feed_click', req: context.req })
-  }
+  })
 
   const renderHeader = () => {
     const besideHeader = !show_note && (can_delete || can_unwill) ? 20 : 0
