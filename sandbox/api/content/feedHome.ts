@@ -22,10 +22,10 @@ const tipped = worldPart(() => new Set<number>())
 
 feedHome.get('/hot_list_tips', c => {
   const { world, member } = c.var
-  const button = { text: '看看', api: 'feed/v6/follow_hot_list_tips' }
+  const button = { text: '开启', api: 'feed/v6/follow_hot_list_tips' }
   const tip = answerFor(member, {
-    newcomer: { text: '热榜更新了，挑几个感兴趣的行业吧', button, refresh: 1 },
-    recruiter: { text: '你的招聘动态进了今天的热榜', button },
+    newcomer: { text: '热榜更新了，开启后首页也有热榜的内容', button, refresh: 1 },
+    recruiter: { text: '热榜上有人在聊招聘，开启后首页也能看到', button },
   })
   return ok(c, { tip: tipped(world).has(member.id) ? undefined : tip })
 })
