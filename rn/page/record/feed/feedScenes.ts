@@ -7,6 +7,9 @@ const economyList = 'new_economy_list'
 /** These count as one list. */
 const economyScenes = ['new_economy', economyList]
 
+/** What the member liked and commented on. */
+export const SCENE_MY_LIKE_AND_CMT = 'my_like_and_cmt'
+
 /** Here an item's number is that of an anonymous post. */
 const gossipScenes = [
   'gossip_list',

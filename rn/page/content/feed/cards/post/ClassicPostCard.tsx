@@ -3,11 +3,13 @@ import type { ComponentProps, ReactNode } from 'react'
 import { Dimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
+import { isIOS } from '@/core/device/isIOS'
 import { TapListener } from '@/core/exposure/TapListener'
 import { showActionSheet } from '@/core/message/showActionSheet'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useTapOnce } from '@/core/util/useTapOnce'
+import { compareVersion } from '@/core/version/compareVersion'
 import { CircleSourceLine } from '@/page/content/feed/cards/post/CircleSourceLine'
 import { type ClassicHeaderSettings, ClassicPostHeader } from '@/page/content/feed/cards/post/ClassicPostHeader'
 import { PostQuote } from '@/page/content/feed/cards/post/PostQuote'
@@ -32,6 +34,7 @@ import { HotListItem } from '@/page/post/HotListItem'
 import { Rank } from '@/page/post/Rank'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 import { FeedClickArea } from '@/page/record/feed/feedEvents'
+import { SCENE_MY_LIKE_AND_CMT } from '@/page/record/feed/feedScenes'
 import { TopTenContentStyles } from '@/styles/fragment/TopTenContentStyles'
 
 type BarSettings = Pick<ComponentProps<typeof FeedActionBarClassic>, 'commentFunc' | 'shareFunc'>
@@ -188,6 +191,7 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
             showTopTen={showTopTen}
             commentFunc={props.commentFunc}
             shareFunc={props.shareFunc}
+            disableShareData={scene === SCENE_MY_LIKE_AND_CMT && isOlderIPhone(context.auth_info.version)}
           />
         ) : null}
       </Container>
@@ -201,6 +205,9 @@ export const ClassicPostCard = observer(function ClassicPostCard(props: Props) {
     </Card>
   )
 })
+
+/** These share from that list through the host's own sheet. */
+const isOlderIPhone = (version?: string) => isIOS() && compareVersion(version, '5.3.0') < 0
 
 /** Follows what other pages do to the post. */
 const WatchingBar = observer(({ feed, ...bar }: Omit<ComponentProps<typeof Bar>, 'data'>) => (

@@ -14,6 +14,7 @@ import { SocialPostCard } from '@/page/content/feed/cards/post/SocialPostCard'
 import { PostCardStore } from '@/page/content/feed/cards/stores/PostCardStore'
 import type { FeedCardProps } from '@/page/post/FeedCard'
 import { type FeedItem, feedItem } from '@/page/record/feed/FeedItem'
+import { SCENE_MY_LIKE_AND_CMT } from '@/page/record/feed/feedScenes'
 import type { PostBlock, SocialPostBlock } from '@/page/record/feed/PostBlock'
 
 const target = 'vornkelto://rct?component=FeedDetailPage&id=51301'
@@ -202,6 +203,17 @@ test('a post that tells how often it was read has no room for its time', async (
     return ['昨天', '12浏览'].filter(text => page.queryByText(text))
   }
   expect([await shown(12), await shown(0)]).toEqual([['12浏览'], ['昨天']])
+})
+
+test.each([
+  ['5.2.9', 'newShare'],
+  ['5.3.0', 'feed_share_panel_show'],
+])('what the member liked is shared from an iPhone with %s by %s', async (version, title) => {
+  const data = { ...item, style1: { header } }
+  const card = <ClassicPostCard data={data} scene={SCENE_MY_LIKE_AND_CMT} />
+  const { host, ...page } = await openPage(card, { platform: 'ios', version })
+  fireEvent.click(page.getByLabelText(/^分享/))
+  await expect.poll(() => host.log.entries.at(-1)?.title).toBe(title)
 })
 
 test('on the page of a post the sign of its author stands in the place of the follow button', async () => {
