@@ -11,9 +11,11 @@ export async function onboardingRedirect(page: Pick<PageContextValue, 'react_id'
   const { show, abTest, requirement_new_ab = 0, requirement_new_ab_2_to_7 = 0, requirement_old_ab } = data
 
   if (show) openSchema(page, screenRoute(firstScreen(requirement_new_ab, abTest), { abTest }))
-  else if (requirement_new_ab_2_to_7 >= 1) openNodePage('uh_memlist', { fr: 'intention_question' })
-  else if (requirement_old_ab === 1) openNodePage('uh_memlist', { fr: 'intention_question_old' })
+  else if (requirement_new_ab_2_to_7 >= 1) openQuestions('intention_question')
+  else if (requirement_old_ab === 1) openQuestions('intention_question_old')
 }
+
+const openQuestions = (fr: string) => openNodePage('uh_memlist', { fr }, { data: '' })
 
 function firstScreen(requirement_new_ab: number, abTest?: number | string) {
   if (requirement_new_ab >= 1) return 'NetworkIntentionQuestion'

@@ -53,7 +53,9 @@ export class CardPages<Envelope extends FeedEnvelope> {
       ask: async page => {
         const action = page > 0 ? FeedListActionLoadMore : this.reason
         if (page === 0) store.beginAnew()
-        return feedPage(updateFeedEnvelopHash(await store.onRefreshData({ action, page })), page)
+        const envelope = updateFeedEnvelopHash(await store.onRefreshData({ action, page }))
+        // Whatever number the server gives it: the next one is counted from here.
+        return feedPage({ ...envelope, page }, page)
       },
       take: (envelope, isFirst) => {
         if (isFirst) return takeFirst(envelope)

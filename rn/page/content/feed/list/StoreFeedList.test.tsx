@@ -82,13 +82,14 @@ test('who has to prove where they work before they like a post is told so', asyn
 })
 
 test('the next page is appended; one that fails is asked again with a tap', async () => {
-  const { listProps } = await openList()
+  const { listProps, store } = await openList()
   ask.mockRejectedValueOnce({ msg: '网络不太好' })
   await act(async () => listProps().onEndReached?.({ distanceFromEnd: 0 }))
   ask.mockResolvedValueOnce(page([2, 3], { page: 9, remain: 0 }))
   fireEvent.click(await screen.findByText('网络不太好，点击重试'))
   await waitFor(() => expect(rows()).toEqual(['1号', '2号', '2号', '3号']))
   expect(ask.mock.calls).toEqual(Array(2).fill([{ action: 'load_more', page: 1 }]))
+  expect(store.page, 'whatever number the server gives it').toBe(1)
 })
 
 test('a page has a moment to settle before the next one is asked for', async () => {

@@ -84,7 +84,8 @@ export abstract class ColumnsStore extends PagedFeedStore {
     return { feedList, renderList: this.place(feedList, reset) }
   }
 
-  readonly getImgHeight = ({ x, y }: Size = {}) => {
+  readonly getImgHeight = (size?: Size | null) => {
+    const { x, y } = size ?? {}
     const { cardWidth, imageMinHeight, imageMaxHeight } = this
     if (!x || !y || !cardWidth) return imageMinHeight
     return Math.round(Math.min(Math.max((cardWidth * y) / x, imageMinHeight), imageMaxHeight))

@@ -50,7 +50,7 @@ const image = { url: 'image', width: 300, height: 200 }
 test.each<[string, object, object]>([
   [
     'a picture',
-    { newAdStyle: { ad_id: 7, template_id: 42, brand: '茶馆', icon: 'i', title: '喝茶', img_list: [image] } },
+    { newAdStyle: { id: 0, ad_id: 7, template_id: 42, brand: '茶馆', icon: 'i', title: '喝茶', img_list: [image] } },
     {
       ...{ id: '7', card_type: 'ai_trend_ad', pics: [{ turl: 'image', tx: 300, ty: 200 }], ad_desc: '喝茶' },
       author_info: { realname: '茶馆', compos: '茶馆', position: '', avatar: 'i' },

@@ -1,4 +1,5 @@
 import { omit } from 'es-toolkit'
+import { idIfAny } from '@/core/record/values'
 import { uniqueId } from '@/core/util/uniqueId'
 import { type ColumnCard, readColumnAd, readColumnCard } from '@/page/content/feed/pages/waterfall/ColumnCard'
 import type { VideoRecord } from '@/page/record/gossip/VideoRecord'
@@ -22,7 +23,7 @@ export function normalizeFeedItem(item: Item): ColumnCard {
   // What comes in the block of ads is one, even where its server gave it no number.
   const isAd = Boolean(item.newAdStyle) || isAdFeed(flat)
   const card = { ...(isAd ? readColumnAd(flat) : readColumnCard(flat)) }
-  card.id ||= String(card.ad_id || card.hash || uniqueId())
+  if (!idIfAny(card.id)) card.id = String(idIfAny(card.ad_id) || card.hash || uniqueId())
   card.uuid ||= uniqueId()
   if (!card.pics?.length && card.img_list) card.pics = card.img_list.map(pictureOf)
   return isAd ? normalizeAdFeed(card) : card

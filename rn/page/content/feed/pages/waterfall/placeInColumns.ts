@@ -20,7 +20,8 @@ export const getEntryKey = ({ is_ai_ad, id, uuid }: ColumnEntry) => `${is_ai_ad 
 const empty: Column = { totalHeight: 0, data: [] }
 export const emptyColumns: Columns = [empty, empty]
 
-export const getTextHeight = (title = '', text = '') => ((title || text).length > 10 ? 40 : 20)
+export const getTextHeight = (title?: string | null, text?: string | null) =>
+  (title || text || '').length > 10 ? 40 : 20
 
 export const getCardTotalHeight = ({ imgH, title, text }: ColumnEntry) => imgH + getTextHeight(title, text)
 
