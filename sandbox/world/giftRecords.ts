@@ -40,7 +40,8 @@ export const giftRecords = worldPart((world: World): GiftRecord[] => {
     const givers = others(to)
     return gifts.map((gift, i) => sample(gift, givers[(to + i * 5) % givers.length] ?? 0, to, i, i))
   })
-  const friends = others(1001)
+  // A newcomer has got nothing yet.
+  const friends = others(1001).filter(id => id !== 1002)
   const sent = Array.from({ length: 23 }, (_, i) => sample(1 + (i % 5), 1001, friends[i] ?? 0, i, 0))
   const given = [...received, ...sent].sort((one, other) => one.age - other.age)
   return given.map(({ age, ...record }, i) => ({ ...record, id: given.length - i, at: world.start - age }))

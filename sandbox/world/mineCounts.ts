@@ -24,7 +24,7 @@ export const mineCounts = worldPart(
           entries: { service_message: 2, it_service: 1 },
         },
       ],
-      [1002, { exposure: 0, influence: 0, visitor: 0 }],
+      [1002, { exposure: 0, influence: 0, visitor: 60 }],
       [1003, { exposure: 86_400, influence: 4210, visitor: 960, fresh: { feed: 1, visitor: 120 } }],
       [1004, { exposure: 125_000_000, influence: 100_000_000, visitor: 30_200, fresh: { visitor: -1 } }],
     ]),

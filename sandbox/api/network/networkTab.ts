@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { friendRequests } from '../../world/friendRequests'
 import { friends } from '../../world/friends'
+import { ownUser } from '../../world/ownUser'
 import { dismissed, seenTips, strangersTo, tabHints } from '../../world/recommendations'
 import { quotaTasks } from '../../world/requestQuota'
 import type { ApiEnv } from '../ApiEnv'
@@ -22,7 +23,12 @@ tabRecommendations.get('/delete_tab_hint', c => {
   return ok(c)
 })
 tabRecommendations.get('/get_search_rec_guide_v2', c =>
-  ok(c, { data: ['找绍兴老乡', '找做增长的产品经理', '找临江理工校友'] }),
+  ok(c, {
+    data:
+      c.var.member.id === 1002
+        ? ['找南京老乡', '找带过新人的产品经理', '找秣陵师范校友']
+        : ['找杭州同行', '找做增长的产品经理', '找临江理工校友'],
+  }),
 )
 
 /** Whoever has closed the block of people does not see it for a while. */
@@ -130,8 +136,8 @@ export const tabGuide = new Hono<ApiEnv>().basePath('/web/sdk/profile/tab')
 
 /** Only who has just come needs a guide. */
 tabGuide.get('/dialog_corpus_list', c => {
-  const work_exp = { id: 10013, cid: 0, company: '杭州慢递网络有限公司', start_date: '2017-7', end_date: '2019-2' }
-  return ok(c, friendsOf(c).length < 5 ? { rec_colleagues: { work_exp } } : {})
+  const work_exp = ownUser(c.var.world, c.var.member.id).work_exp?.at(-1)
+  return ok(c, work_exp && friendsOf(c).length < 5 ? { rec_colleagues: { work_exp } } : {})
 })
 
 /** Whom to ask at once. The token comes back with the request. */

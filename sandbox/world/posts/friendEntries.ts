@@ -6,7 +6,7 @@ import { cardPosts, posts } from './posts'
 /** What a member and his friends write and do: after each post something new of somebody. */
 export function friendEntries(world: World, member: number): FeedEntry[] {
   const known = friends(world).get(member)
-  const news = cardPosts(world)
+  const news = cardPosts(world).filter(({ author }) => known?.has(author))
   return posts(world)
     .filter(({ author }) => author === member || known?.has(author))
     .flatMap(({ id }, index) => [{ post: id }, ...news.slice(index, index + 1).map(post => ({ post: post.id }))])

@@ -9,10 +9,12 @@ import type { MineRecord } from '@/page/profile/me/MineRecord'
 interface Props {
   mine: MineRecord
   onAvatar: () => void
+  /** A tap on the name. */
+  onProfile: () => void
   onComplete: () => void
 }
 
-const { Header, Person, Name, Career, Entry, EntryIcon, EntryText, Track, Done } = makeParts(tokens => ({
+const { Header, Person, Words, Name, Career, Entry, EntryIcon, EntryText, Track, Done } = makeParts(tokens => ({
   Header: view({
     flexDirection: 'row',
     alignItems: 'center',
@@ -21,6 +23,7 @@ const { Header, Person, Name, Career, Entry, EntryIcon, EntryText, Track, Done }
     paddingBottom: 16,
   }),
   Person: view({ flex: 1, marginLeft: 14 }),
+  Words: touchable({ alignSelf: 'flex-start', maxWidth: '100%' }),
   Name: text({ fontSize: 20, lineHeight: 28, fontWeight: '600', color: tokens['common-primary'] }),
   Career: text({ marginTop: 2, fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
   Entry: touchable({ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 6 }),
@@ -34,7 +37,7 @@ const { Header, Person, Name, Career, Entry, EntryIcon, EntryText, Track, Done }
 }))
 
 /** Who the member is, and what the profile still lacks. */
-export function MineHeader({ mine, onAvatar, onComplete }: Props) {
+export function MineHeader({ mine, onAvatar, onProfile, onComplete }: Props) {
   const { tokens } = useTheme()
   const { info = {}, headwear, profile_completion_data: guide = {} } = mine
   const { completion_rate: rate = 100 } = guide
@@ -43,8 +46,10 @@ export function MineHeader({ mine, onAvatar, onComplete }: Props) {
     <Header>
       <MineAvatar info={info} headwear={headwear as Decorator | undefined} onPress={onAvatar} />
       <Person>
-        <Name numberOfLines={1}>{info.realname || info.name}</Name>
-        {career ? <Career numberOfLines={1}>{career}</Career> : null}
+        <Words accessibilityRole="link" pressThrottle={500} onPress={onProfile}>
+          <Name numberOfLines={1}>{info.realname || info.name}</Name>
+          {career ? <Career numberOfLines={1}>{career}</Career> : null}
+        </Words>
         <Entry hitSlop={8} pressThrottle={500} onPress={onComplete}>
           {guide.guide_url ? (
             <>

@@ -112,3 +112,11 @@ test('who has no photo is offered to add one, and then asked for it no longer', 
 })
 
 testDamagedReplies('my_tab_sts', answer => openPage('MinePage', { answer }))
+
+test('who has no picture yet reaches the own profile by the name', async () => {
+  const tab = await openPage('MinePage', { account: 'newcomer' })
+  await tab.findByText('上传真实头像')
+  fireEvent.click(tab.getByText('周一诺'))
+  const profile = await tab.openTop()
+  await profile.findByText('资料完善度')
+})

@@ -90,6 +90,7 @@ export default function MinePage() {
           })
         }
       }}
+      onProfile={openOwnProfile}
       onComplete={() => {
         if (!guide?.guide_url) return openOwnProfile()
         openSchema(react_id, guide.guide_ping)

@@ -27,6 +27,7 @@ interface Props {
   status: LoadStatus
   onRefresh: () => Promise<unknown>
   onAvatar: () => void
+  onProfile: () => void
   onComplete: () => void
   onOpen: (url?: string) => void
 }
@@ -41,7 +42,8 @@ const { Screen, Frame, Ad, AdPicture } = makeParts(tokens => ({
 }))
 
 /** The own tab: who one is, what is new, and the ways to everything else. */
-export function MineView({ mine, badges, setBadge, turn, status, onRefresh, onAvatar, onComplete, onOpen }: Props) {
+export function MineView(props: Props) {
+  const { mine, badges, setBadge, turn, status, onRefresh, onAvatar, onProfile, onComplete, onOpen } = props
   const { isDark } = useTheme()
   const [isRefreshing, setRefreshing] = useState(false)
   const { service_count_areas, service_content_items, card_items = [], ad } = mine
@@ -54,7 +56,7 @@ export function MineView({ mine, badges, setBadge, turn, status, onRefresh, onAv
     <Screen>
       <ExposureContainer exposureMode="scrollView">
         <Frame refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}>
-          <MineHeader mine={mine} onAvatar={onAvatar} onComplete={onComplete} />
+          <MineHeader mine={mine} onAvatar={onAvatar} onProfile={onProfile} onComplete={onComplete} />
           <MeMemberCard turn={turn} />
           {status === 'error' ? <FooterLoader status="error" onErrorClick={onRefresh} wrapperStyle={noGap} /> : null}
           {status === 'loading' ? <BlockLoader status="loading" wrapperStyle={asHighAsUsual} /> : null}
