@@ -4,6 +4,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { readJson } from '@/core/host/Json'
 import { companies } from '../../world/companies'
 import { type Internship, internPreferences, internships } from '../../world/internships'
+import { provinceOf } from '../../world/jobPlaces'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { companyUrl } from '../pictures/urls'
@@ -64,10 +65,14 @@ const preferenceOf = ({ var: { world, member } }: Context<ApiEnv>) => internPref
 
 internshipApi.get('/recommend_list', c => {
   const { position = everything } = c.var.params
-  const wished = interests
-    .filter(({ code }) => preferenceOf(c)?.interest_codes.includes(code))
-    .map(({ label }) => label)
-  const rank = ({ direction }: Internship) => Number(!wished.includes(direction))
+  const { interest_codes = [], cities = [], days = 7, duration = 12 } = preferenceOf(c) ?? {}
+  const wished = interests.filter(({ code }) => interest_codes.includes(code)).map(({ label }) => label)
+  const isNear = ({ city }: Internship) => cities.includes(city) || cities.includes(provinceOf(city))
+  /** The direction counts most, then the city, then the time. */
+  const rank = (job: Internship) =>
+    Number(!wished.includes(job.direction)) * 4 +
+    Number(cities.length > 0 && !isNear(job)) * 2 +
+    Number(job.days > days || job.months > Number(duration))
   const jobs = within(internships(c.var.world), position).toSorted((one, other) => rank(one) - rank(other))
   const { items, remain, page } = pageOf(c, jobs)
   return ok(c, {
