@@ -49,6 +49,7 @@ const tight = { adjustLineStyle: true, showLine3: true, avatarWidth: 32 }
 const circle = {
   circleInfo: { title: '产品经理的茶水间', icon: '/api/pictures/company/303.svg', url: 'vornkelto://circle' },
 }
+const longCircle = { ...circle.circleInfo, title: '医学影像与智能诊断行业海外市场渠道合作交流圈' }
 const addFriend = <AddFriendButton contact={{ id: 1012, ktid: 1012 }} from="feed" />
 
 export default [
@@ -66,6 +67,7 @@ export default [
     认证与等级: { ...of(elite), list_width: 280 },
     长名字: { ...of(long), list_width: 280 },
     圈子: { ...of({ ...elite, circle_subtitle: '林晚发布 · 2.3万成员' }), ...circle, list_width: 280 },
+    长圈子名: { ...of({ ...elite, active_mark: { text: '活跃' } }), circleInfo: longCircle, list_width: 280 },
     只有名字: { ...of(bare), list_width: 280 },
   }),
   samplesOf(ClassicAuthorHeader, {
@@ -83,6 +85,7 @@ export default [
   samplesOf(ContentAuthorLine, {
     认证与等级: { info: elite },
     头像框与奖章: { info: { ...long, avatar_card: { decorator: wreath } } },
+    带标签: { info: { ...long, label: { icon: { turl: '/api/pictures/company/301.svg' } } } },
     匿名: { info: { title: '某互联网大厂员工', desc: '匿名发布', is_anony: 1 } },
     只有名字: { info: bare },
   }),

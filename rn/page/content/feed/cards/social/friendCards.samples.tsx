@@ -37,6 +37,7 @@ const talked: FeedItem = {
 }
 const bare: FeedItem = { id: 53002 }
 
+const longCompany = '苏州云锦医学影像与智能诊断技术研究院有限公司 · 海外市场与渠道合作高级经理'
 const person = { avatar: '/api/pictures/avatar/1010.svg', name: '杜若', desc: '盐粒音画 · 体验设计师', target }
 const header = {
   title: '杜若',
@@ -127,6 +128,7 @@ const samples: Samples[] = [
   }),
   cards(Style4Card, {
     背景: { ...talked, style4: background },
+    长公司名: { ...bare, style4: { ...background, desc: longCompany, text: longCompany } },
     头像行: { ...talked, style4: { ...day, name_sub_str: '现在在武汉' } },
     纪念日: { ...talked, style4: anniversary },
     纪念日有背景: { ...bare, style4: { ...anniversary, card_bg: '/api/pictures/post/51014/1.svg' } },
