@@ -34,7 +34,11 @@ export class AiTrendListStore extends ColumnsStore {
 
   /** The member has posted to this list: that stands first, if it has a picture. */
   readonly onPublishTaskSuccess = (posts: readonly FeedItem[]) => {
-    const [own] = this.handleFeedsData(posts, undefined, true).renderList
+    const {
+      feedList,
+      renderList: [own],
+    } = this.handleFeedsData(posts, undefined, true)
+    this.newcomers = [...feedList, ...this.newcomers]
     const [left = emptyColumns[0], right = emptyColumns[1]] = this.waterfallList
     const withOwn = { totalHeight: own.totalHeight + left.totalHeight, data: [...own.data, ...left.data] }
     runInAction(() => (this.waterfallList = [withOwn, right]))

@@ -113,6 +113,11 @@ export abstract class ColumnsStore extends PagedFeedStore {
     if (items.length > 0) this.loaderStatus = 'success'
   }
 
+  protected override missingOwn() {
+    const isShown = ({ id }: FeedItem) => this.waterfallList.some(({ data }) => data.some(isPost(id)))
+    return this.newcomers.filter(post => isShown(post) && this.intake.add(post))
+  }
+
   protected override onNothingNew() {
     this.loadMoreStatus = 'empty'
     this.loaderErrorMsg = '没有数据'

@@ -123,6 +123,21 @@ test('a refresh begins both columns anew, or leaves them when it brings nothing'
   expect(told.match(/加载成功/g)).toHaveLength(2)
 })
 
+test('an own post that comes online while the list loads anew stays in it, unless it is deleted', async () => {
+  const { store } = open(new AiTrendListStore(), { feeds: [post(1), post(2)], remain: 0 })
+  const ids = () => store.waterfallList.map(({ data }) => data.map(({ id }) => id))
+  const first = store.initData('first_load')
+  store.onPublishTaskSuccess([post(8)])
+  await first
+  expect(ids()).toEqual([[8, 2], [1]])
+
+  const refresh = store.refreshData('user_refresh')
+  store.onPublishTaskSuccess([post(2), post(9)])
+  store.deleteGossip({ id: 9 })
+  await refresh
+  expect(ids(), 'what the page has by now stands in its place').toEqual([[1], [2]])
+})
+
 test('what members do to a post shows in its column', async () => {
   const { store } = open(new WaterfallFeedListStore(), { feeds: [post(1), post(2), post(3)], remain: 0 })
   await store.initData('first_load')
