@@ -41,7 +41,7 @@ export function SearchHomeAdRow({ ad }: Props) {
   return (
     <ExposureTracker once wrap exposure={false} click={false} onShow={show}>
       <Row>
-        <Chip activeOpacity={0.6} onPress={open}>
+        <Chip activeOpacity={0.6} pressThrottle={500} onPress={open}>
           <TagChip icon={icon} deletable={false} style={isDark ? undefined : white}>
             {desc}
           </TagChip>

@@ -52,6 +52,7 @@ export function AdBannerItem({ adData = {}, width, height, index, canShowClose =
       <KTTouchableOpacity
         accessibilityLabel={adLabel(adData)}
         activeOpacity={0.9}
+        pressThrottle={500}
         onPress={() => props.handleBannerPress?.(landing_url, index)}
       >
         <Picture

@@ -115,7 +115,7 @@ test.each<[string, AdCardProps, object[]]>([
   expect(changeCardStatus.mock.calls).toEqual(props.isCircle ? [[false]] : [])
 })
 
-test('the first show after a load is told, by whatever the list calls; a tap with its place', async () => {
+test('the first show after a load is told, by whatever the list calls; a double tap once, with its place', async () => {
   const data = { id: 5, newAdStyle: tea({ template_id: 2 }) }
   const page = await openCard({ data, pageName: 'home', idx: 3 })
   for (const call of ['onWillShowCard', 'onShowPing', 'onDidHideCard', 'onWillShowCard'] as const) page.act(call)
@@ -124,9 +124,9 @@ test('the first show after a load is told, by whatever the list calls; a tap wit
   expect(tracked(page.host, 'home.feed_list.banner.show')).toEqual([{ position: '3', type: 'style1_ad_card' }])
   const preloaded = logged(page.host, 'host').filter(({ title }) => title === 'preloadAdCard')
   expect(preloaded.map(({ detail }) => detail)).toEqual([[tea({ template_id: 2 })]])
-  fireEvent.click(page.getByText('第二杯半价'))
-  await expect.poll(page.told).toEqual(['4', '5'])
-  expect(logged(page.host, 'host').map(({ title }) => title)).toContain('open_web')
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByText('第二杯半价'))
+  await expect.poll(() => logged(page.host, 'host').map(({ title }) => title)).toContain('open_web')
+  expect(page.told()).toEqual(['4', '5'])
 })
 
 test.each([
@@ -322,7 +322,8 @@ test('an older ad tells of itself by its own addresses, and leaves as a post doe
   const told = watchStrangers()
   card.current?.onWillShowCard?.()
   card.current?.onShowPing?.()
-  fireEvent.click(await page.findByText('第一节免费'))
+  const words = await page.findByText('第一节免费')
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(words)
   expect(told()).toEqual(['show', 'shown', 'click'])
 
   fireEvent.click(page.getByLabelText('不感兴趣'))

@@ -7,6 +7,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
 import { addQueryStr } from '@/core/util/urls'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { AdCardProps } from '@/page/ad/AdItem'
 import { useShakes } from '@/page/ad/card/useShakes'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
@@ -83,6 +84,13 @@ export function useAdCard(props: Options) {
     [setInView],
   )
 
+  const pressOwn = (press: GestureResponderEvent) => {
+    handlePing(AdTrackEvent.click, press)
+    openLanding()
+  }
+  // Each click is paid for.
+  const onPressCard = useTapOnce(byList?.onPressCard ?? pressOwn)
+
   const leave = () => {
     const isInSlot = resourceData?.styleName === 'ad'
     const id = type === 'gossip_ad' ? ad.ad_id : data?.id
@@ -102,12 +110,7 @@ export function useAdCard(props: Options) {
     video,
     isStartShake,
     handlePing,
-    onPressCard:
-      byList?.onPressCard ??
-      ((press: GestureResponderEvent) => {
-        handlePing(AdTrackEvent.click, press)
-        openLanding()
-      }),
+    onPressCard,
     /** The member does not want to see it, for the reason given. */
     onClickUnwillItem({ type: item_type }: Pick<UnwillEntry, 'type'>) {
       const url = ad.extra?.unwill?.unwill_click_ping

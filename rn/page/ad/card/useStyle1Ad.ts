@@ -7,6 +7,7 @@ import { toast } from '@/core/message/toast'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { changeRecord, watchRecord } from '@/core/store/sharedRecord'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AdTrackEvent, getTrackUrls } from '@/page/ad/handleAdPing'
 import { getCoordinate } from '@/page/ad/touchPings'
 import { adPing } from '@/page/post/ad/adPing'
@@ -46,6 +47,15 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
     else pingAll(urls)
   }
 
+  const onClickFeed = useTapOnce(() => {
+    openSchemaThrottle(context, config.target || landing_url)
+    handlePing(AdTrackEvent.click, touch.current)
+  })
+  const onClickAd = useTapOnce((press: GestureResponderEvent | undefined = touch.current) => {
+    openSchemaThrottle(context, landing_url || config.target)
+    handlePing(AdTrackEvent.click, press)
+  })
+
   return {
     /** Of the card's outermost view: taps are told with their place in it. */
     frame: {
@@ -64,14 +74,8 @@ export function useStyle1Ad({ id, ad, config = {} }: Options) {
       pingAll(urlsOf(AdTrackEvent.show, show_pings))
       return true
     },
-    onClickFeed() {
-      openSchemaThrottle(context, config.target || landing_url)
-      handlePing(AdTrackEvent.click, touch.current)
-    },
-    onClickAd(press = touch.current) {
-      openSchemaThrottle(context, landing_url || config.target)
-      handlePing(AdTrackEvent.click, press)
-    },
+    onClickFeed,
+    onClickAd,
     /** A link in the words, which opens by itself. */
     onClickLink: () => handlePing(AdTrackEvent.click, touch.current),
     onClickUnwillItem(reason: UnwillEntry, thanks?: string) {
