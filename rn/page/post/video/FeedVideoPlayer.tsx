@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { Ref } from 'react'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { InlineVideoView } from '@/page/post/video/InlineVideoView'
 import { asPlainPost, openFullScreenVideo } from '@/page/post/video/openFullScreenVideo'
 import { type InlineVideoHandle, useInlineVideo } from '@/page/post/video/useInlineVideo'
@@ -46,10 +47,7 @@ export const FeedVideoPlayer = observer(function FeedVideoPlayer({
 }: FeedVideoPlayerProps) {
   const context = usePageContext()
   const { player, view } = useInlineVideo({ ref, video: videoData, fid })
-  const size = getPlayerSize(videoData, playerWidth)
-  if (!size.width || !size.height) return null
-
-  const press = (event: GestureResponderEvent) => {
+  const press = useTapOnce((event: GestureResponderEvent) => {
     player.pauseVideo()
     onVideoClick?.(event)
     if (clickCallback) clickCallback()
@@ -62,7 +60,10 @@ export const FeedVideoPlayer = observer(function FeedVideoPlayer({
         feed: feedData && { ...asPlainPost(feedData), fromDetail },
         source: feedData?.is_collection ? 'collection' : 'feed',
       })
-  }
+  })
+  const size = getPlayerSize(videoData, playerWidth)
+  if (!size.width || !size.height) return null
+
   return (
     <VideoFrame box={view} size={size} style={style} label="全屏播放" onPress={press}>
       <InlineVideoView player={player} video={videoData} muted={muted} />

@@ -31,6 +31,7 @@ export const ImageTile = ({ image: { turl, url }, index, count, more, onPress, s
   <Tile
     accessibilityLabel={nameWith(`图片${index + 1}，共${count}张`, more > 0 ? `+${more}` : '')}
     activeOpacity={0.9}
+    pressThrottle={500}
     onPress={onPress}
     style={style}
   >

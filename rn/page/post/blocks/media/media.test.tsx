@@ -27,15 +27,16 @@ test('one picture keeps its shape, but is no strip', () => {
   expect(shapeOf({ url: '', w: 300, h: 200 }, 'square').aspectRatio).toBe(1)
 })
 
-test('the viewer shows all pictures, from the place of the tapped one', async () => {
+test('the viewer shows all pictures, from the place of the tapped one; a double tap opens it once', async () => {
   const clickPings = ['vornkelto://pingv2?event=pictures']
   const page = await openPage(<FeedImageGrid images={pictures(5)} feed_data={{ id: 7 }} clickPings={clickPings} />)
   expect(page.getByLabelText(/^图片3/).textContent).toBe('+2')
 
   const grid = page.getByLabelText(/^图片1/).parentElement as HTMLElement
   vi.spyOn(grid, 'getBoundingClientRect').mockReturnValue(new DOMRect(16, 200, 308, 100))
-  fireEvent.click(page.getByLabelText(/^图片2/))
-  const viewer = () => page.host.log.entries.find(({ title }) => title === 'previewImages2')?.detail
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByLabelText(/^图片2/))
+  const opened = () => page.host.log.entries.filter(({ title }) => title === 'previewImages2')
+  const viewer = () => opened()[0]?.detail
   const from = (x: number) => expect.objectContaining({ x, y: 200, w: 100, h: 100 })
   await expect.poll(viewer).toMatchObject([
     page.react_id,
@@ -47,7 +48,8 @@ test('the viewer shows all pictures, from the place of the tapped one', async ()
       action_data: { id: 7 },
     },
   ])
-  expect(page.host.log.entries.some(({ title }) => title === 'pictures')).toBe(true)
+  expect(opened()).toHaveLength(1)
+  expect(page.host.log.entries.filter(({ title }) => title === 'pictures')).toHaveLength(1)
 })
 
 test('a quick comment is sent with its own text, and shows so; without any, a notice has no row', async () => {

@@ -46,6 +46,7 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
 
   const pingParams = { feed_id: fid, request_id }
   const { onPressCard, onLongPressCard } = itemActions({ context, feed: data, position: -1, pingParams })
+  const pressCard = useTapOnce(onPressCard)
   const openContactDetail = useTapOnce(() => openSchema(context, person.target))
 
   const openFeedDetail = (cid?: number | string) => {
@@ -75,7 +76,7 @@ export const Style4CardV1 = observer(function Style4CardV1({ data, hide_quick_co
 
   const says = !hide_quick_comment
   return (
-    <Card activeOpacity={1} accessibilityRole="none" onPress={onPressCard} onLongPress={onLongPressCard}>
+    <Card activeOpacity={1} accessibilityRole="none" onPress={pressCard} onLongPress={onLongPressCard}>
       <CardBody>
         {person.icon ? <NoteLine feed={data} icon={person.icon} title={person.title} controlRight={8} /> : null}
         <PersonOnBackground person={person} onPressAvatar={openContactDetail} />
