@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { screenRoute } from '@/core/navigation/screenRoute'
+import { applicantsOf } from '../../world/recruit/applicants'
 import { ownPositions } from '../../world/recruit/ownPositions'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { subscriptionsOf } from '../../world/recruit/subscriptions'
@@ -10,16 +11,17 @@ import { ok } from '../reply'
 /** What stands around the talents in the tab 招人. */
 export const recruiterTab = new Hono<ApiEnv>().basePath('/web/sdk/jobs')
 
-recruiterTab.get('/recruiterTabEntranceGalleryConfig', c =>
-  ok(c, {
+recruiterTab.get('/recruiterTabEntranceGalleryConfig', c => {
+  const waiting = applicantsOf(c.var.world, c.var.member.id).filter(({ rstatus }) => rstatus < 2)
+  return ok(c, {
     items: [
-      { type: 'resume', title: '收到的简历', schema: screenRoute('ResumeSlideList'), badge: 6 },
+      { type: 'resume', title: '收到的简历', schema: screenRoute('ResumeSlideList'), badge: waiting.length },
       { type: 'found_position', title: '智能发布', schema: screenRoute('IntelligentPositionPage'), badge: 'new' },
       { type: 'talent_bank', title: '人才库', schema: screenRoute('TalentBankManage') },
       { type: 'subscribe', title: '人才订阅', schema: screenRoute('TalentSubscribePage'), dot: 1 },
     ],
-  }),
-)
+  })
+})
 
 recruiterTab.get('/recruiter/banner', c =>
   ok(c, {
