@@ -17,7 +17,7 @@ export const BarParts = makeParts((tokens, isDark) => ({
   /** The same where something else takes the taps. */
   Content: view(option),
   Word: text(
-    { fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] },
+    { fontSize: 13, lineHeight: 18, color: isDark ? tokens['common-secondary'] : '#6E727A' },
     { active: { color: isDark ? tokens['common-blue'] : '#1963FF' } },
   ),
 }))
