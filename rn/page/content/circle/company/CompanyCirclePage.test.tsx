@@ -40,6 +40,18 @@ test('a tab that was seen before loads anew after the order has changed', async 
   await page.findByText(/梦见打卡机/)
 })
 
+test('the tip about the order of posts stands beside no tab without one', async () => {
+  const page = await openCircle()
+  const tip = '点这里，换一种顺序看帖子'
+  await page.findByText('许下一个愿望')
+  page.host.back()
+  await page.findByText(tip)
+  fireEvent.click(page.getByText('评分'))
+  await expect.poll(() => page.queryByText(tip)).toBeNull()
+  fireEvent.click(page.getByText('同事圈'))
+  await page.findByText(tip)
+})
+
 test('each visit to a tab is recorded', async () => {
   const page = await openCircle()
   const visits = (kind: string) =>

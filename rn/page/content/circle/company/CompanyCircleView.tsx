@@ -16,6 +16,7 @@ import { useCircle } from '@/page/content/circle/company/CircleContext'
 import { CircleEntranceBlock } from '@/page/content/circle/company/CircleEntranceBlock'
 import { CircleHeader } from '@/page/content/circle/company/CircleHeader'
 import { CircleTabContentList } from '@/page/content/circle/company/CircleTabContentList'
+import { canBeSorted } from '@/page/content/circle/company/ContentTabsWithSort'
 import { openCircleEditor } from '@/page/content/circle/company/openCircleEditor'
 import { useCircleHeader } from '@/page/content/circle/company/useCircleHeader'
 import { CircleTipsOnce } from '@/page/content/circle/item/CircleTipsOnce'
@@ -49,7 +50,8 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
   const { isDark } = useTheme()
   useStatusBarStyle({ barLightStyle: !isDark })
   const header = useCircleHeader(circle)
-  const { hideNormalContent, showSubscribeEntry, isOwnCompanyShown, pageConfig } = circle
+  const { hideNormalContent, showSubscribeEntry, isOwnCompanyShown, pageConfig, getActiveTab, activeSort } = circle
+  const hasOrders = Boolean(activeSort && getActiveTab && canBeSorted(getActiveTab))
 
   const rows = [
     <Ground key="header">
@@ -63,7 +65,7 @@ export const CompanyCircleView = observer(function CompanyCircleView(props: Prop
           <CircleEntranceBlock goShare={props.goShare} beforeTabCallback={props.beforeTabCallback} />
           <CircleTipsOnce
             id={circle.selectedWebcid}
-            isCovered={circle.wishCardStore.showPublishWishModal}
+            isCovered={circle.wishCardStore.showPublishWishModal || !hasOrders}
             tips="点这里，换一种顺序看帖子"
             position="topLeft"
             containerStyle={underOrders}

@@ -30,7 +30,7 @@ const unsorted: unknown[] = [1, 4, 5]
 const none: readonly Sort[] = []
 
 /** What has an order of its own cannot be given another. */
-const canBeSorted = ({ id, operation_type, publish_type }: Tab) =>
+export const canBeSorted = ({ id, operation_type, publish_type }: Tab) =>
   Number(operation_type) !== 1 && id !== 'global_topic' && !unsorted.includes(publish_type)
 
 /** The tabs of a circle, and under them the order of the open one. */
