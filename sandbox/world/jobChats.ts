@@ -30,7 +30,8 @@ const tags = [
 
 /** By member, the newest first: recent ones, older ones, and anonymous ones behind them. */
 export const jobChats = worldPart(world => {
-  const partners = [...people(world).values()].filter(({ id, company }) => company && id !== 1001)
+  const own = people(world).get(1001)?.company
+  const partners = [...people(world).values()].filter(({ company }) => company && company !== own)
   const chats = partners.slice(0, 40).map(({ id: uid }, index): JobChat => {
     const isNew = index < 3
     return {

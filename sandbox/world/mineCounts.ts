@@ -1,3 +1,4 @@
+import { accounts } from './accounts'
 import { worldPart } from './worldPart'
 
 /** What the me tab counts. `fresh` are the new ones: below 0 a dot in the place of a number. */
@@ -10,10 +11,13 @@ export interface MineCounts {
   entries?: Record<string, number>
 }
 
+const usual = { exposure: 860, influence: 12, visitor: 60 }
+
 /** By member. */
 export const mineCounts = worldPart(
   () =>
     new Map<number, MineCounts>([
+      ...Object.values(accounts).map(({ u }): [number, MineCounts] => [Number(u), usual]),
       [
         1001,
         {

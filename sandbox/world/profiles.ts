@@ -23,7 +23,6 @@ export interface ProfileExtras {
 export const profileExtras = worldPart(
   () =>
     new Map<number, ProfileExtras>([
-      [1001, { ht_country_region: '中国', ht_province: '浙江', ht_city: '绍兴' }],
       [
         1004,
         {

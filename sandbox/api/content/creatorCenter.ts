@@ -59,7 +59,7 @@ creatorCenter.get('/creator_center/content_cnt', c => {
     data: [
       { type: 'feed', name: '动态', cnt: ownPosts(world, member).length },
       { type: 'gossip', name: '匿名动态', cnt: ownGossips(world, member).length },
-      { type: 'job_qa', name: '职问', cnt: jobQuestions(world).length },
+      { type: 'job_qa', name: '职问', cnt: jobQuestions(world, member).length },
       { type: 'article', name: '文章', cnt: articlePosts(world).filter(({ author }) => author === member.id).length },
     ],
   })

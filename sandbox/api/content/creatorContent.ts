@@ -57,7 +57,7 @@ creatorServices.get('/creator_submitted_gossips', c =>
 )
 
 creatorServices.get('/my_job_qa_list', c => {
-  return pageOfFeeds(c, jobQuestions(c.var.world), post => listItem(post, c.var.world, c.var.member))
+  return pageOfFeeds(c, jobQuestions(c.var.world, c.var.member), post => listItem(post, c.var.world, c.var.member))
 })
 
 creatorServices.get('/get_my_publish_bar', c => {

@@ -15,4 +15,5 @@ export function ownPosts(world: World, member: Person) {
 export const ownGossips = (world: World, member: Person) =>
   newestFirst(gossips(world).filter(({ author }) => author === member.id))
 
-export const jobQuestions = (world: World) => everyPost(world).filter(({ id }) => postExtras[id]?.post?.is_job_qa)
+export const jobQuestions = (world: World, member: Person) =>
+  everyPost(world).filter(({ id, author }) => author === member.id && postExtras[id]?.post?.is_job_qa)

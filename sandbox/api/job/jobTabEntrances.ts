@@ -5,6 +5,7 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import type { GalleryEntrance } from '@/page/job/home/GalleryEntrance'
 import { serverPaths } from '@/page/job/serverPaths'
 import { resumeFiles } from '../../world/attachedResumes'
+import { jobChats } from '../../world/jobChats'
 import { sentResumes } from '../../world/sentResumes'
 import type { ApiEnv } from '../ApiEnv'
 import { avatarUrl, companyUrl } from '../pictures/urls'
@@ -34,7 +35,7 @@ function entrancesOf({ var: { world, member } }: Context<ApiEnv>): GalleryEntran
       code: 'recentCommunicated',
       title: '沟通过',
       active_title: '有新进展',
-      cnt: isNewcomer ? 0 : 1000,
+      cnt: jobChats(world).get(member.id)?.length ?? 0,
       badge: isNewcomer ? 0 : 3,
       schema: screenRoute('JobRecentCommunicated'),
       source: 'job_tab',

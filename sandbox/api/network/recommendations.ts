@@ -4,7 +4,6 @@ import { memberships } from '../../world/memberships'
 import { newPeople } from '../../world/newPeople'
 import { ownUser } from '../../world/ownUser'
 import type { Person } from '../../world/people'
-import { profileExtras } from '../../world/profiles'
 import { batchOf, dismissed, strangersTo, troubledPages, withoutPeers } from '../../world/recommendations'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
@@ -32,7 +31,7 @@ const tabs: Record<string, (c: Context<ApiEnv>, person: Person) => boolean> = {
   // Nobody is found for who has not said where home is.
   hometown({ var: { world, member } }, { id }) {
     const { ht_city } = ownUser(world, member.id)
-    return Boolean(ht_city) && profileExtras(world).get(id)?.ht_city === ht_city
+    return Boolean(ht_city) && ownUser(world, id).ht_city === ht_city
   },
   major: (c, person) =>
     !withoutPeers.has(c.var.member.id) && relationsTo(c.var.world, c.var.member, person).includes('同行'),

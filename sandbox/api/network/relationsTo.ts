@@ -1,7 +1,7 @@
 import { careers } from '../../world/careers'
 import type { World } from '../../world/createWorld'
+import { ownUser } from '../../world/ownUser'
 import type { Person } from '../../world/people'
-import { profileExtras } from '../../world/profiles'
 
 const shares = (one: (string | undefined)[], other: (string | undefined)[]) =>
   one.some(text => text && other.includes(text))
@@ -12,7 +12,7 @@ export function relationsTo(world: World, member: Person, other: Person) {
   const { work_exp: jobs = [], education: studies = [] } = careers(world).get(other.id) ?? {}
   const areColleagues = Boolean(member.company) && member.company === other.company
   const lineOf = ({ major2 }: (typeof jobs)[number] = {}) => major2?.[0]?.map(({ name }) => name)?.at(0)
-  const townOf = (id: number) => profileExtras(world).get(id)?.ht_city
+  const townOf = (id: number) => ownUser(world, id).ht_city as string | undefined
 
   const found = [
     areColleagues && '同事',

@@ -100,8 +100,8 @@ profileBasic.get('/basic', c => {
   const dist = distance(c, id)
   const user = ownUser(world, id)
   const membership = memberships(world).get(id) ?? noMembership
-  const { home_style_name, activitySkin, redirect, ...hometown } = profileExtras(world).get(id) ?? {}
-  const { email, mobile, work_exp, ...uinfo } = { ...formatUserV3ToUInfo(null, user), ...hometown }
+  const { home_style_name, activitySkin, redirect, ...extras } = profileExtras(world).get(id) ?? {}
+  const { email, mobile, work_exp, ...uinfo } = { ...extras, ...formatUserV3ToUInfo(null, user) }
   const { realname = person.name, company, position = person.position } = user
   const name = shownName(world, isPreview ? undefined : member.id, { id, name: realname })
   const known = dist === 1 ? knownDetails(c, id) : {}
@@ -141,6 +141,7 @@ profileBasic.get('/basic', c => {
       company,
       position,
       headline: user.headline ?? person.motto,
+      ht_country_region: user.ht_country_region as string | undefined,
       custom_title: user.custom_title as string | undefined,
       state: 1,
       trackable_token: `track-${id}`,

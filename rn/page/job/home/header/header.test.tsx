@@ -13,7 +13,7 @@ const opened = ({ host }: OpenedPage) => host.pages.front?.target ?? ''
 
 test.each([
   ['待上传', '附件简历', '0AI优化附件简历', 'profile/my_resume_edit', {}],
-  ['有新进展', '沟通过', '999+沟通过', 'JobRecentCommunicated', { currentBadge: '3', currentDot: '0' }],
+  ['有新进展', '沟通过', '40沟通过', 'JobRecentCommunicated', { currentBadge: '3', currentDot: '0' }],
 ])('what was new behind %s has been seen with the tap', async (news, title, whole, target, query) => {
   const page = await openPage('SeekerJobIndex')
   fireEvent.click(await page.findByText(news))
@@ -77,7 +77,7 @@ test('a member who comes back from the opportunities and left some is reminded o
 
 test.each([
   ['简历与隐私', 'profile/my_resume?tabIndex=0', {}],
-  ['求职动态', 'ApplyJobManagement', { tab: '0', isRedesginExp: '1', communicateSum: '1000' }],
+  ['求职动态', 'ApplyJobManagement', { tab: '0', isRedesginExp: '1', communicateSum: '40' }],
   ['职位订阅', 'SubscribeTrack', { from: 'vajra_position' }],
   ['职位订阅', 'jobs/subscribe_track', {}, '&subscribeTrackOnWeb=1'],
 ])('cards in the place of the counts: %s', async (title, target, query, experiment = '') => {
