@@ -54,7 +54,13 @@ function Decoration({ decorator, avatarWidth, click = true }: Props) {
     trackSchemaUrls(click_pings)
   }
   return (
-    <KTTouchableOpacity accessibilityLabel="头像挂件" activeOpacity={1} onPress={open} style={place}>
+    <KTTouchableOpacity
+      accessibilityLabel="头像挂件"
+      activeOpacity={1}
+      pressThrottle={500}
+      onPress={open}
+      style={place}
+    >
       {picture}
     </KTTouchableOpacity>
   )

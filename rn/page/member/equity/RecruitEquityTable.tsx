@@ -32,6 +32,7 @@ function Line({ cells, isHeader = false }: LineProps) {
             <ItemIconWrap
               disabled={!icon_click}
               accessibilityLabel={icon_click ? '权益说明' : '没有'}
+              pressThrottle={500}
               onPress={() => icon_click && openWebPage(icon_click)}
             >
               <ItemIcon source={{ uri: icon }} />

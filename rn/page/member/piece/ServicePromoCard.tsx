@@ -44,7 +44,7 @@ export function ServicePromoCard({ title, line_arr = [], icon_url, target_url, t
     else openNodePage(target_url, { fr }, { title })
   }
   return (
-    <Card onPress={open}>
+    <Card pressThrottle={500} onPress={open}>
       {icon_url ? <Icon source={{ uri: icon_url }} resizeMode="contain" /> : null}
       <Words>
         <Title numberOfLines={1}>{title}</Title>

@@ -98,7 +98,7 @@ function LockCard({
         getOperationView={
           <Operation>
             {offersContact ? (
-              <FastContact accessibilityLabel="极速联系" onPress={openFastContact}>
+              <FastContact accessibilityLabel="极速联系" pressThrottle={500} onPress={openFastContact}>
                 <Image source={fastContact} resizeMode="stretch" style={size} />
               </FastContact>
             ) : null}

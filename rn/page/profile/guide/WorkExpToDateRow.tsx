@@ -38,7 +38,7 @@ export function WorkExpToDateRow({ job, height, ping }: Props) {
         <ExpSubTitle numberOfLines={1}>{job.position}</ExpSubTitle>
         {job.start_date ? <ExpSubTitle>{`${job.start_date.replace(/-0?/, '.')} 入职`}</ExpSubTitle> : null}
       </Lines>
-      <Button type="button_s_exact_blue_round" onPress={fill}>
+      <Button type="button_s_exact_blue_round" pressThrottle={500} onPress={fill}>
         补充离职时间
       </Button>
     </Row>

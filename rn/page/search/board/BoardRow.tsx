@@ -50,7 +50,7 @@ export function BoardRow({ item, rank, isLast, onPress }: Props) {
   const isAd = rank === undefined
   const picture = isAd ? promoted : rankPictures[rank]
   return (
-    <Row isLast={isLast} onPress={onPress}>
+    <Row isLast={isLast} pressThrottle={500} onPress={onPress}>
       {picture ? <Mark source={picture} /> : <Rank>{(rank ?? 0) + 1}</Rank>}
       <Words numberOfLines={1}>{show_text}</Words>
       {icon ? <Icon source={{ uri: icon }} resizeMode="contain" /> : null}

@@ -36,10 +36,10 @@ test('ads take no rank but a place; each board is recorded once, and nothing ope
   // Ten ranks are pictures.
   expect(['10', '11', '12'].map(rank => page.queryAllByText(rank).length)).toEqual([0, 1, 1])
 
-  fireEvent.click(page.getByText('转行'))
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(page.getByText('转行'))
   expect(search.mock.calls).toEqual([['转行', 'everything']])
   expect(getMatchParams('转行')).toEqual({ etopic: 22 })
-  expect(recordsOf(page, 'search_board').at(-1)).toMatchObject({ action: 1, position: 2 })
+  expect(recordsOf(page, 'search_board').slice(15)).toMatchObject([{ action: 1, position: 2 }])
 
   passTime(1000)
   fireEvent.click(page.getByText('招聘季'))

@@ -5,6 +5,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { InView } from '@/core/exposure/InView'
 import { ping_by_key } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { ResultListContext } from '@/page/search/list/ResultListContext'
 import { ContactRecLine } from '@/page/search/people/ContactRecLine'
 import { useSearch } from '@/page/search/useSearch'
@@ -37,10 +38,10 @@ const record = (action: number, query: string) => ping_by_key('contact_search_re
 export function ContactEndRow({ index, has_contact, title }: Props) {
   const { related_query_rec: words = [] } = use(ResultListContext)
   const search = useSearch()
-  const change = (query: string) => {
+  const change = useTapOnce((query: string) => {
     record(1, query)
     search(query)
-  }
+  })
   return (
     <>
       <End>

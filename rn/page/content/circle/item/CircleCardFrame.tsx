@@ -32,13 +32,13 @@ export function CircleCardFrame({ title, more, onMore, onClose, children }: Prop
       <Head>
         <Title numberOfLines={1}>{title}</Title>
         {more ? (
-          <More accessibilityRole="link" hitSlop={10} onPress={onMore}>
+          <More accessibilityRole="link" hitSlop={10} pressThrottle={500} onPress={onMore}>
             <MoreText>{more}</MoreText>
             <IconPicture kind="right" size={10} color={tokens['common-tertiary']} />
           </More>
         ) : null}
         {onClose ? (
-          <Close accessibilityLabel="关闭" hitSlop={8} onPress={onClose}>
+          <Close accessibilityLabel="关闭" hitSlop={8} pressThrottle={500} onPress={onClose}>
             <IconPicture kind="close" size={12} color={tokens['common-tertiary']} />
           </Close>
         ) : null}

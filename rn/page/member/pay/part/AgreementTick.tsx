@@ -15,7 +15,7 @@ const { Row, Box, Word, Link, LinkText } = makeParts((tokens, isDark) => ({
 export const AgreementRow = Row
 
 export const ProtocolLink = ({ protocol }: { protocol: (typeof memberProtocols)['service'] }) => (
-  <Link accessibilityRole="link" onPress={() => openProtocol(protocol)}>
+  <Link accessibilityRole="link" pressThrottle={500} onPress={() => openProtocol(protocol)}>
     <LinkText>{`《${protocol.title}》`}</LinkText>
   </Link>
 )
