@@ -74,6 +74,21 @@ test('two buttons of a dialog stand side by side', async () => {
   await phone.getByRole('button', { name: '删除' }).waitFor()
 })
 
+test('a dialog does not take the second tap of the one that opened it', async () => {
+  const phone = await openPhone('KitPage?word=RootDialog')
+  const opener = phone.getByText('两个按钮').locator('..').getByText('打开')
+  const look = (tapFirst: boolean) =>
+    opener.evaluate(async (opener: HTMLElement, tapFirst) => {
+      if (tapFirst) opener.click()
+      await null
+      const button = [...document.querySelectorAll('[role=button]')].find(({ textContent }) => textContent === '删除')
+      const { x = 0, y = 0, width = 0, height = 0 } = button?.getBoundingClientRect() ?? {}
+      return button?.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+    }, tapFirst)
+  expect(await look(true)).toBe(false)
+  await expect.poll(() => look(false)).toBe(true)
+})
+
 test('the like kinds that a finger has opened stay when it is lifted', async () => {
   const phone = await openPhone('FeedDetailPage?id=51301')
   const like = phone.getByRole('button', { name: /^(取消)?点赞/ }).first()

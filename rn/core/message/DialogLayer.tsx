@@ -5,8 +5,13 @@ import { coverPage } from '@/core/page/coverPage'
 import { PageStateContext } from '@/core/page/PageStateContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 
+/** No double tap is slower: what comes, goes or changes under the finger takes no tap until then. */
+const haste = 250
+
 interface Props {
   open: boolean
+  /** Of what it shows. */
+  id: number
   /** In the platform's modal, in place of the page. */
   inModal?: boolean
   onTouchOutside?: () => void
@@ -17,17 +22,20 @@ interface Props {
 }
 
 /** Covers the page with a shade, and shows the content above it. */
-export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, children }: Props) {
+export function DialogLayer({ open, id, inModal, onTouchOutside, onBack, onGone, children }: Props) {
   const [presence] = useState(() => new Animated.Value(0))
+  const [settled, setSettled] = useState<number>()
+  const takesTaps = open && settled === id
   const { appState } = use(PageStateContext)
   const goBack = useEffectEvent(() => onBack?.())
-  const leave = useEffectEvent(() => onGone())
+  const rest = useEffectEvent(() => (open ? setSettled(id) : onGone()))
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what replaces another has to settle, too
   useEffect(() => {
-    const motion = Animated.timing(presence, { toValue: open ? 1 : 0, duration: 160, useNativeDriver: true })
-    motion.start(({ finished }) => finished && !open && leave())
+    const motion = Animated.timing(presence, { toValue: open ? 1 : 0, duration: haste, useNativeDriver: true })
+    motion.start(({ finished }) => finished && rest())
     return () => motion.stop()
-  }, [presence, open])
+  }, [presence, open, id])
 
   // A page that lies above has the back button to itself.
   const hearsBack = open && !inModal && appState === 'running'
@@ -46,9 +54,10 @@ export function DialogLayer({ open, inModal, onTouchOutside, onBack, onGone, chi
   const scale = presence.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] })
   const layer = (
     <Animated.View ref={covering} style={[styles.layer, { opacity: presence }]} aria-modal>
-      <Pressable style={styles.shade} accessible={false} onPress={onTouchOutside} />
-      {/* On its way out it takes no second tap in haste, nor does the page beneath it. */}
-      <Animated.View style={[styles.content, { transform: [{ scale }], pointerEvents: open ? 'box-none' : 'none' }]}>
+      <Pressable style={styles.shade} accessible={false} onPress={takesTaps ? onTouchOutside : undefined} />
+      <Animated.View
+        style={[styles.content, { transform: [{ scale }], pointerEvents: takesTaps ? 'box-none' : 'none' }]}
+      >
         {children}
       </Animated.View>
     </Animated.View>

@@ -79,6 +79,7 @@ export class RootDialog extends Component<object, State> {
     return (
       <DialogLayer
         open={open}
+        id={id}
         inModal={isUseOriginalModal}
         onTouchOutside={canceledOnTouchOutside ? close : undefined}
         onBack={hideClose ? undefined : close}
