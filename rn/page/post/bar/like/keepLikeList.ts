@@ -1,9 +1,23 @@
 import { changeRecord } from '@/core/store/sharedRecord'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
-/** Keeps the faces of those who like a post in step with the member's own like, given or taken back. */
-export function keepLikeList(feed: FeedItem, { liked, like_cnt }: { liked: number; like_cnt: number }, avatar = '') {
+type LikeList = NonNullable<FeedItem['style46']>['like_list']
+
+interface Like {
+  liked: number
+  like_cnt: number
+}
+
+/**
+ * Keeps the faces of those who like a post in step with the member's own like, given or taken back. The list goes with
+ * the last like: `before` brings it back when the server keeps that one.
+ */
+export function keepLikeList(feed: FeedItem, { liked, like_cnt }: Like, avatar = '', before?: LikeList) {
   const { style46 } = feed
+  if (style46 && !style46.like_list && before) {
+    changeRecord(feed, () => (feed.style46 = { ...style46, like_list: before }))
+    return
+  }
   const { avatar_list: faces, light_count } = style46?.like_list ?? {}
   if (!style46 || !faces) return
 

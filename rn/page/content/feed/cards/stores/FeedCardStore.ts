@@ -159,7 +159,10 @@ export class FeedCardStore<Block extends object = object> {
   }
 
   onClickLikeOption(tap: CardTap) {
-    return runClickLikeOption(this, tap, { onLikeChanged: news => keepLikeList(this.data, news, this.user_avatar) })
+    const before = this.data.style46?.like_list
+    return runClickLikeOption(this, tap, {
+      onLikeChanged: news => keepLikeList(this.data, news, this.user_avatar, before),
+    })
   }
 
   onClickCommentOption({ context, idx, position = idx }: CardTap) {

@@ -216,6 +216,16 @@ test('a post on its way shows newer records alone, and keeps its theme', () => {
   expect([card.data.style1?.tag?.text, card.tagStore]).toEqual(['面试', tagStore])
 })
 
+test('the last face under a post stays when the server does not take the like back', async () => {
+  host = startHost({ mood: 'failing' })
+  const like_list = { avatar_list: ['me'], light_count: '1' }
+  const common = { action_bar: { liked: 1, like_cnt: 1 }, quick_comment: { avatar: 'me' } }
+  const card = storeOf({ id: 51_301, common, style46: { like_list } })
+  card.onClickLikeOption({ context: context() })
+  expect(card.data.style46?.like_list).toBeUndefined()
+  await expect.poll(() => card.data.style46?.like_list).toEqual(like_list)
+})
+
 test('a post on its way refuses every tap before anything is sent', async () => {
   const card = storeOf({ hash: 5, local_task_status: 2, common: { action_bar: {} }, style1: {} })
   const tap = { context: context(), idx: 0 }
