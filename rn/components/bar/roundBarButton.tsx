@@ -1,15 +1,9 @@
-import {
-  type GestureResponderEvent,
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import type { GestureResponderEvent, ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
 import { BarSide } from '@/components/bar/BarFrame'
 import { NAVI_BAR_V6_LEFT_BACK_ARROW_ICON_URL, NAVI_BAR_V6_LEFT_CLOSE_ICON_URL } from '@/components/bar/barPictures'
 import { ImageIcon } from '@/components/bar/ImageIcon'
 import { makeParts } from '@/components/parts/makeParts'
-import { touchable } from '@/components/parts/Part'
+import { image, touchable } from '@/components/parts/Part'
 
 interface RoundButton {
   style?: StyleProp<ViewStyle>
@@ -20,19 +14,21 @@ interface RoundButton {
   label?: string
 }
 
-const { Circle } = makeParts(() => ({
-  Circle: touchable({ width: 36, height: 36, borderRadius: 36, overflow: 'hidden', backgroundColor: '#FFFFFF' }),
+const { Circle, Sign } = makeParts((tokens, isDark) => ({
+  Circle: touchable({
+    ...{ width: 36, height: 36, borderRadius: 36, overflow: 'hidden' },
+    backgroundColor: isDark ? tokens['bg-card'] : '#FFFFFF',
+  }),
+  Sign: image({ width: '100%', height: '100%', tintColor: isDark ? tokens['common-primary'] : undefined }),
 }))
-
-const whole = { width: '100%', height: '100%' } as const
 
 const roundButton = ({ style, icon, onPress, label }: RoundButton, margin: ViewStyle) => (
   <Circle style={[margin, style]} hitSlop={4} accessibilityLabel={label} onPress={onPress}>
-    <Image source={typeof icon === 'string' ? { uri: icon } : icon} style={whole} />
+    <Sign source={typeof icon === 'string' ? { uri: icon } : icon} />
   </Circle>
 )
 
-/** The round white button at the left end of a title bar. */
+/** The round button at the left end of a title bar. */
 export const getV6LeftButtonWithIconUrl = ({
   icon = NAVI_BAR_V6_LEFT_BACK_ARROW_ICON_URL,
   label = icon === NAVI_BAR_V6_LEFT_CLOSE_ICON_URL ? '关闭' : '返回',
