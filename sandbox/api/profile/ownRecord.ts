@@ -69,7 +69,8 @@ ownRecord.post('/update_bg', c => {
     known?.id ?? 900_000 + Math.max(0, ...[...careers(world).values()].flatMap(c => c[kind].length)) + list.length
   const item = { judge: 0, status: 1, ...known, ...change, id }
   const others = list.filter(({ id }) => id !== item.id)
-  const isCurrent = params.set_current === '1'
+  // The first job stands on the card by itself.
+  const isCurrent = params.set_current === '1' || (kind === 'work_exp' && list.length === 0)
   if (isCurrent) {
     for (const other of [...career.work_exp, ...career.education]) other.cur = 0
     item.cur = 1
