@@ -3,6 +3,7 @@ import type { GestureResponderEvent, View } from 'react-native'
 import { useInView } from '@/core/exposure/useInView'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AdTrackEvent, getTrackUrls, handleAdPing } from '@/page/ad/handleAdPing'
 import { getCoordinate } from '@/page/ad/touchPings'
 import type { AdTrackEntry } from '@/page/record/ad/AdRecord'
@@ -43,10 +44,10 @@ export function useColumnAd(ad: ColumnAd, onShow?: () => void) {
       handleAdPing(AdTrackEvent.show, ad_track_list, ad_expire_time)
     },
   })
-  const onPress = (press: GestureResponderEvent) => {
+  const onPress = useTapOnce((press: GestureResponderEvent) => {
     const entry = getTrackUrls(ad_track_list, AdTrackEvent.click)
     getCoordinate(entry, root.current, click_coordinate_type, ad_expire_time, press)
     openSchemaThrottle(context, ad_landing_url)
-  }
+  })
   return { root, onPress }
 }

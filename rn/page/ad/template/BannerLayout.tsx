@@ -27,6 +27,7 @@ export function BannerLayout({ ad, autoSetHeight, imageStyle, markStyle, radius,
         activeOpacity={0.9}
         height={autoSetHeight ? heightAt(adWidth, picture) : heightAt(contentWidth())}
         onLayout={({ nativeEvent }) => setAdWidth(nativeEvent.layout.width)}
+        pressThrottle={500}
         onPress={onPress}
       >
         <Picture source={{ uri: picture?.url }} resizeMode="contain" radius={radius} style={imageStyle} />

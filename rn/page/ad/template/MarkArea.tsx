@@ -14,7 +14,7 @@ interface Props {
 export function MarkArea({ ad, style, onClose, children }: Props) {
   if (!ad.close) return <View style={style}>{children}</View>
   return (
-    <KTTouchableOpacity accessibilityLabel="关闭广告" hitSlop={12} style={style} onPress={onClose}>
+    <KTTouchableOpacity accessibilityLabel="关闭广告" hitSlop={12} style={style} pressThrottle={500} onPress={onClose}>
       {children}
     </KTTouchableOpacity>
   )

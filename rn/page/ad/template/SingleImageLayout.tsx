@@ -34,6 +34,7 @@ export function SingleImageLayout(props: LayoutProps) {
         accessibilityLabel={words || '广告'}
         activeOpacity={0.9}
         style={[styles.singleImageContent, isLeft && mirrored]}
+        pressThrottle={500}
         onPress={onPress}
       >
         <Words numberOfLines={isLeft ? textLine : 3} style={[styles.text, textStyle]}>

@@ -22,7 +22,7 @@ export function WordsAbove({ keepsLine, children, ...props }: Props) {
   const words = ad.text?.trim()
   return (
     <View>
-      <KTTouchableOpacity activeOpacity={1} accessibilityLabel={words || '广告'} onPress={onPress}>
+      <KTTouchableOpacity activeOpacity={1} accessibilityLabel={words || '广告'} pressThrottle={500} onPress={onPress}>
         {words || keepsLine ? (
           <Words numberOfLines={textLine} style={[styles.text, textStyle]}>
             {words}

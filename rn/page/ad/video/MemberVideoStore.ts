@@ -60,6 +60,7 @@ export class MemberVideoStore extends IncentiveVideoStore {
       this.handleClosePage()
       return
     }
+    if (this.showModal) return
     this.pings.handlePing(AdTrackEvent.skip)
     this.pause()
     this.change({ showModal: true })

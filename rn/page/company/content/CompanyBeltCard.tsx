@@ -3,6 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { CompanyBelt } from '@/page/company/data/CompanyBelt'
 import type { CompanyPing } from '@/page/company/data/CompanyPing'
 
@@ -36,10 +37,10 @@ const { Card, Ground, Icon, Logo, Dot, Words } = makeParts(tokens => ({
 export function CompanyBeltCard({ back_data: belt, ping }: Props) {
   const page = usePageContext()
   const { style, target, text, text_color: color, bg_color: backgroundColor, bg_image, icon, logo } = belt
-  const open = () => {
+  const open = useTapOnce(() => {
     ping('company_index.belt.card.click', { style })
     openSchemaThrottle(page, target)
-  }
+  })
   const words = (
     <>
       <Words numberOfLines={1} style={color && { color }}>

@@ -82,7 +82,7 @@ export function FeatureStrip({ webcid, cid, isShowRatingTab, ping }: FeatureStri
     <Strip horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={inRow}>
       {entries.map((entry, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they come anew as a whole
-        <Card key={index} activeOpacity={0.8} onPress={() => open(entry)}>
+        <Card key={index} activeOpacity={0.8} pressThrottle={500} onPress={() => open(entry)}>
           <Entry entry={entry} />
         </Card>
       ))}

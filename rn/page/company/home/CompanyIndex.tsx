@@ -8,6 +8,7 @@ import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { shareToChannel } from '@/core/share/shareToChannel'
 import { logV2 } from '@/core/tracking/pingUrls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { CompanyPageStore } from '@/page/company/data/CompanyPageStore'
 import type { CompanyPing } from '@/page/company/data/CompanyPing'
 import { CorpAccountMissingView } from '@/page/company/data/CorpAccountMissingView'
@@ -74,10 +75,10 @@ const CompanyIndex = observer(function CompanyIndex() {
     else tabList.current?.goToTab(tab.key)
   }
   // They stay the same, so that another tab draws neither the title bar nor the header anew.
-  const goShare = useCallback(() => {
+  const goShare = useTapOnce(() => {
     ping('company_index.all.share.click')
     sharePanel.current?.show(companyShareRows(webcid))
-  }, [ping, webcid])
+  })
   const onFollowed = useCallback(
     (status: number) => {
       if (status) store.getRecmmendCompany({ webcid })

@@ -7,6 +7,7 @@ import { logV2 } from '@/core/tracking/pingUrls'
 export const MyRatingsButton = ({ pingParams }: { pingParams: object }) => (
   <Button
     type="button_s_exact_white_round"
+    pressThrottle={500}
     onClick={() => {
       logV2('', 'company_rating.top.my_rating.click', pingParams)
       openSchemaThrottle('', screenRoute('MyRatingsPage', { fr: 'company_rating_list' }))

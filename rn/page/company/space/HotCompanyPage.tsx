@@ -10,6 +10,7 @@ import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
 import { logV2 } from '@/core/tracking/pingUrls'
 import { appendParams } from '@/core/util/urls'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import type { CompanyCardRecord } from '@/page/company/CompanyCardRecord'
 import { HotCompanyStore } from '@/page/company/space/HotCompanyStore'
 import { HotCompanyView } from '@/page/company/space/HotCompanyView'
@@ -39,6 +40,7 @@ const HotCompanyPage = observer(function HotCompanyPage() {
     }
   }, [page, isForSale])
 
+  const openCompany = useTapOnce(taps.goCompanyMiddle)
   const goSearchCompany = () => {
     const address = `${AppConfig.node}company/company_search`
     openSchema(page, appendParams(address, { fr: 'hot_company', forsale: isForSale ? 1 : 0 }), searchBar)
@@ -47,7 +49,7 @@ const HotCompanyPage = observer(function HotCompanyPage() {
     <HotCompanyView
       store={store}
       onShow={taps.onShow}
-      onOpen={taps.goCompanyMiddle}
+      onOpen={openCompany}
       onSearch={goSearchCompany}
       onOpenFollowed={() => openSchemaThrottle(page, screenRoute('MyFollowCompanyPage'))}
     />

@@ -33,7 +33,11 @@ export function AskingQuestion({ header, submitConcern }: Props) {
   return (
     <Card>
       {company ? (
-        <Company disabled={!webcid} onPress={() => webcid && openCompany({ webcid, from: 'asking_detail' })}>
+        <Company
+          disabled={!webcid}
+          pressThrottle={500}
+          onPress={() => webcid && openCompany({ webcid, from: 'asking_detail' })}
+        >
           <NameLine header={{ icon: clogo, title: `问${company}员工` }} />
         </Company>
       ) : null}

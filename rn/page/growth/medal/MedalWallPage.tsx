@@ -11,6 +11,7 @@ import { getResourceUri } from '@/core/share/getResourceUri'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { MedalWallHeader } from '@/page/growth/medal/MedalWallHeader'
 import { MedalWallRow } from '@/page/growth/medal/MedalWallRow'
 import { DEVICE_WIDTH, MEDAL_ITEM_WIDTH, night } from '@/page/growth/medal/medalSizes'
@@ -34,15 +35,12 @@ export default function MedalWallPage() {
   const { wall, animeOf, startFadeInIfFirstGet } = useMedalGroup()
   const { data = {} } = wall
   const rows = useMemo(() => wallRows(data), [data])
-  const open = useCallback(
-    (medal: MedalItem) => {
-      changeRecord(medal, () => {
-        medal.new_status = 0
-      })
-      openPage(react_id, medal)
-    },
-    [react_id],
-  )
+  const open = useTapOnce((medal: MedalItem) => {
+    changeRecord(medal, () => {
+      medal.new_status = 0
+    })
+    openPage(react_id, medal)
+  })
   const renderRow = useCallback(
     ({ item: { key, ...row } }: { item: WallRow }) => <MedalWallRow {...row} animeOf={animeOf} onPress={open} />,
     [animeOf, open],

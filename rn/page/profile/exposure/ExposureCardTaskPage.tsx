@@ -99,7 +99,7 @@ export default function ExposureCardTaskPage() {
                 <TaskHead>
                   <Task>技能标签</Task>
                   {stateOf(satisfy_tags)}
-                  <Button type="button_xs_fixed_gray_round" onClick={chooseTags}>
+                  <Button type="button_xs_fixed_gray_round" pressThrottle={500} onClick={chooseTags}>
                     {exp.exp_tags?.length ? '修改' : '去选择'}
                   </Button>
                 </TaskHead>

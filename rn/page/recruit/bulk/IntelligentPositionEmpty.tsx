@@ -35,7 +35,7 @@ export function IntelligentPositionEmpty({ context }: Props) {
     <Column>
       <Picture source={emptyPage} />
       <Words>暂无可同步职位，可继续手动发布职位</Words>
-      <Button type="button_m_fixed_blue_round" onClick={publish}>
+      <Button type="button_m_fixed_blue_round" pressThrottle={500} onClick={publish}>
         去发布职位
       </Button>
     </Column>

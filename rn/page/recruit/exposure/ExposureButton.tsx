@@ -16,7 +16,7 @@ export function ExposureButton({ loading, goPage }: Props) {
   }
   return (
     <FooterGround>
-      <Button type="button_xl_block_black_round" disabled={loading} onClick={press}>
+      <Button type="button_xl_block_black_round" disabled={loading} pressThrottle={500} onClick={press}>
         预约置顶
       </Button>
     </FooterGround>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, view } from '@/components/parts/Part'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { CarouselSearchBar } from '@/page/job/CarouselSearchBar'
 import type { RecruiterTab } from '@/page/recruit/home/RecruiterTab'
 import { talentSearch } from '@/page/recruit/home/talentSearch'
@@ -15,7 +16,10 @@ const { Line, Words, Tag } = makeParts(tokens => ({
 /** The way to talent search, with what others search for. */
 export const RecruiterSearchBar = observer(function RecruiterSearchBar({ tab }: { tab: RecruiterTab }) {
   const page = usePageContext()
-  const { searchBarClickCallback, onSearchBtnClick, onHotwordsClick } = talentSearch(page, tab)
+  const search = talentSearch(page, tab)
+  const searchBarClickCallback = useTapOnce(search.searchBarClickCallback)
+  const onSearchBtnClick = useTapOnce(search.onSearchBtnClick)
+  const onHotwordsClick = useTapOnce(search.onHotwordsClick)
   const { searchBarKeyWordsData, searchBarHotWordsList } = tab
   const searchBarKeyWordsList = searchBarKeyWordsData.flatMap(({ show_text }) => show_text || [])
   const hotWords = searchBarHotWordsList.map(word => ({

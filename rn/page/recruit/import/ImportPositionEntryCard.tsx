@@ -37,7 +37,7 @@ export function ImportPositionEntryCard() {
   const { react_id } = usePageContext()
   const open = () => openSchemaThrottle({ react_id }, screenRoute('ImportPosition', { fr: 'RecommendList' }))
   return (
-    <Card accessibilityRole="button" activeOpacity={1} onPress={open}>
+    <Card accessibilityRole="button" activeOpacity={1} pressThrottle={500} onPress={open}>
       <Ground source={ground} />
       <Image source={logo} style={{ width: 42, height: 31 }} />
       <Lines>

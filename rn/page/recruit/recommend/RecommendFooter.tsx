@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { FooterLoader } from '@/components/loader/FooterLoader'
 import { BlockLoader } from '@/components/page/BlockLoader'
 import { usePageContext } from '@/core/page/PageContext'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { MemberUpgradePanel } from '@/page/member/MemberUpgradePanel'
 import { CorporateTrialOffer } from '@/page/recruit/contact/CorporateTrialOffer'
 import { NoTalents } from '@/page/recruit/recommend/NoTalents'
@@ -39,6 +40,7 @@ export const RecommendFooter = observer(function RecommendFooter({ store, isPart
   const { recommendList, currentListType, dynamicLimit, loadMoreStatus, xidType } = store
   const { status, moreStatus, errorMsg, fetchMore } = store.pages.of(recommendList)
   const isMoves = currentListType === 1
+  const guide = useTapOnce(() => openEmptyGuide({ page, store, ...props }))
 
   if (recommendList.length === 0) {
     const current = status === 'success' ? moreStatus : status
@@ -49,7 +51,7 @@ export const RecommendFooter = observer(function RecommendFooter({ store, isPart
             title={isMoves ? '无匹配动态' : '无匹配人才'}
             isPart={isPart}
             isForJob={xidType === 'ejid'}
-            onPress={() => openEmptyGuide({ page, store, ...props })}
+            onPress={guide}
           />
         ) : (
           <BlockLoader

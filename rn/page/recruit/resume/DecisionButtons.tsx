@@ -67,6 +67,7 @@ export const DecisionButtons = observer(function DecisionButtons({ item, ...plac
       {rightType ? (
         <Button
           type="button_s_exact_gray_round"
+          pressThrottle={500}
           onClick={() => {
             note(rightType)
             processResume(item, rightType, source)

@@ -75,7 +75,7 @@ const {
 }))
 
 const IconButton = ({ icon, name, onPress }: { icon: ImageSourcePropType; name: string; onPress: () => void }) => (
-  <ButtonWithIconContainer accessibilityRole="button" hitSlop={4} onPress={onPress}>
+  <ButtonWithIconContainer accessibilityRole="button" hitSlop={4} pressThrottle={500} onPress={onPress}>
     <ButtonIcon source={icon} />
     <ButtonText>{name}</ButtonText>
   </ButtonWithIconContainer>
@@ -147,7 +147,11 @@ export const ResumeHandlingBar = observer(function ResumeHandlingBar({ item, det
           <IconButton icon={pictureOf('close')} name={leftButtonText} onPress={refuse} />
         </>
       ) : null}
-      <ResumePassingButton accessibilityRole="button" onPress={rightType ? () => handle(rightType) : chat}>
+      <ResumePassingButton
+        accessibilityRole="button"
+        pressThrottle={500}
+        onPress={rightType ? () => handle(rightType) : chat}
+      >
         <ResumePassingText>{rightButtonText ?? chatName}</ResumePassingText>
       </ResumePassingButton>
       <PopupModal visible={hasMore} title="更多" footer={null} onClose={() => setMore(false)}>

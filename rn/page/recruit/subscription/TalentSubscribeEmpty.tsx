@@ -27,7 +27,7 @@ export function TalentSubscribeEmpty({ handleAddSubscribe }: Props) {
         <Picture source={picture} resizeMode="contain" />
         <Title>人才订阅</Title>
         <Words> 添加订阅，接受最新人才动态</Words>
-        <Add type="button_xl_block_black_round" onClick={handleAddSubscribe}>
+        <Add type="button_xl_block_black_round" pressThrottle={500} onClick={handleAddSubscribe}>
           立即添加
         </Add>
       </Column>

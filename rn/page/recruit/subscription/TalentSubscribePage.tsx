@@ -12,6 +12,7 @@ import { ExposureContainer } from '@/core/exposure/ExposureContainer'
 import { useRecord } from '@/core/list/useRecord'
 import { uniqueId } from '@/core/util/uniqueId'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
 import { hearReloads } from '@/page/recruit/hearReloads'
 import { fetchTalentSwitches } from '@/page/recruit/recommend/fetchTalentSwitches'
@@ -43,7 +44,7 @@ export default function TalentSubscribePage() {
   })
   useEffect(() => hearReloads(changed => changed.subscriptions && reload()), [])
 
-  const handleAddSubscribe = () => addSubscription(isFull(subscriptions.data ?? {}), 'new_subscribe_list')
+  const handleAddSubscribe = useTapOnce(() => addSubscription(isFull(subscriptions.data ?? {}), 'new_subscribe_list'))
   const add = subscriptions.data ? <RightButton onPress={handleAddSubscribe}>添加</RightButton> : null
   return (
     <Page CustomTitleBar={<TitleBar title="人才订阅" rightComponent={add} />}>

@@ -52,7 +52,7 @@ export function LeadHomeHeader({ history, onSearch, onForget }: Props) {
         tags={[...new Set(names)]}
         onPress={name => toContacts(settings[names.indexOf(name)]?.id, from)}
         right={
-          <All hitSlop={10} onPress={() => toSettingsList(from)}>
+          <All hitSlop={10} pressThrottle={500} onPress={() => toSettingsList(from)}>
             <More>全部</More>
           </All>
         }

@@ -3,6 +3,7 @@ import { dialogWords } from '@/components/overlay/dialogTexts'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
 import { openOnlineServicePage } from '@/core/navigation/openers/openOnlineServicePage'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { useCard } from '@/page/profile/card/CardRoot'
 
 interface Props {
@@ -23,10 +24,10 @@ const { Words, Link } = makeParts(tokens => ({
 export function NameNotice({ visible, isBeforeChange, onClose, onLeave }: Props) {
   const most = useCard(({ update_rule }) => update_rule?.max_realname_update_time ?? 5)
   const isLast = useCard(({ update_rule }) => (update_rule?.cur_realname_update_time ?? 0) === most - 1)
-  const askService = () => {
+  const askService = useTapOnce(() => {
     onLeave()
     openOnlineServicePage()
-  }
+  })
   return (
     <ConfirmDialog visible={visible} singleBtn title="温馨提示" okText="知道了" onRequestClose={onClose}>
       <Words>

@@ -17,6 +17,7 @@ import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { ping } from '@/core/tracking/ping'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { fetchProfileData } from '@/page/person/data/fetchProfileData'
 import { isOn, settingCourses } from '@/page/person/settings/settingCourses'
 import { type ChangedSettings, followSettings } from '@/page/person/settings/settingsChanged'
@@ -104,6 +105,14 @@ const Group = ({ title, items, settings }: GroupProps) => (
 const Entry = observer(function Entry({ item, settings }: { item: PrivilegeSettingItem; settings: ChangedSettings }) {
   const page = usePageContext()
   const known = watchRecord(settings)
+  const open = useTapOnce(() => {
+    ping(item.ping)
+    if (item.actionKey === 'one_centence') {
+      openSchemaThrottle(page, screenRoute('EditTipsPage', { fr: 'member_privilege_setting' }))
+    } else {
+      void chooseSkin(page.auth_info.u)
+    }
+  })
   if (item.type === 'switch') {
     const { title, actionKey } = item
     return (
@@ -114,14 +123,6 @@ const Entry = observer(function Entry({ item, settings }: { item: PrivilegeSetti
         onSwitch={switch_status => ping(item.ping, { switch_status: Number(switch_status) })}
       />
     )
-  }
-  const open = () => {
-    ping(item.ping)
-    if (item.actionKey === 'one_centence') {
-      openSchemaThrottle(page, screenRoute('EditTipsPage', { fr: 'member_privilege_setting' }))
-    } else {
-      void chooseSkin(page.auth_info.u)
-    }
   }
   return <LinkRow title={item.title} onPress={open} />
 })
