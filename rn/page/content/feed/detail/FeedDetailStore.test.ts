@@ -73,6 +73,23 @@ test.each([
   expect([store.headerLoaderStatus, store.errorMsg]).toEqual(['deleted', '该动态已被删除'])
 })
 
+test.each([
+  ['add', [{ id: 1 }, { id: 3 }]],
+  ['delete', [{ id: 3 }]],
+] as const)('an older answer does not undo what the member did to the likers meanwhile: %s', async (kind, likers) => {
+  const like_list = kind === 'add' ? [{ id: 3 }] : [{ id: 1 }, { id: 3 }]
+  const { store } = open(
+    { feed: { id: 7 } },
+    replyOf('detail_header', { result: 'ok', feed: { id: 7, style1: { like_list } } }),
+  )
+  const answer = store.getDetailHeader(params)
+  store.changeLikeList(kind, { id: 1 })
+  await answer
+  expect(store.likeList).toEqual(likers)
+  await store.getDetailHeader(params)
+  expect(store.likeList).toEqual(like_list)
+})
+
 const allFlags = { can_share_to_circles: 1, can_share_to_intern: 1 }
 
 test.each([

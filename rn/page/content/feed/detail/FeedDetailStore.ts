@@ -58,6 +58,8 @@ export class FeedDetailStore extends DetailCommentingStore {
   errorMsg = ''
   /** Who likes the post, the last first. */
   likeList: readonly Liker[] = []
+  /** What the member did to them since the post was asked for: its answer may be older. */
+  private likeSince?: Parameters<FeedDetailStore['changeLikeList']> = undefined
   isCollected = false
   /** Missing until they are known, and after a failure. */
   giftRecord: GiftRecord | null = null
@@ -155,6 +157,7 @@ export class FeedDetailStore extends DetailCommentingStore {
 
   async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
     this.headerLoaderStatus = 'fetching'
+    this.likeSince = undefined
     const asked = getDetailHeaderApi(params)
     this.latestHeader = asked
     const isLatest = () => this.latestHeader === asked
@@ -167,6 +170,7 @@ export class FeedDetailStore extends DetailCommentingStore {
         if (!reply.feed) return
         this.headerData = reply
         this.likeList = reply.feed.style1?.like_list ?? []
+        if (this.likeSince) this.changeLikeList(...this.likeSince)
         this.isCollected = Boolean(reply.feed.config?.is_collected)
       })
       return reply
@@ -239,6 +243,7 @@ export class FeedDetailStore extends DetailCommentingStore {
 
   /** Puts the member first, or takes the member out. */
   changeLikeList(kind: 'add' | 'delete', user: Liker) {
+    this.likeSince = [kind, user]
     const others = this.likeList.filter(({ id }) => !isSameId(id, user.id))
     this.likeList = kind === 'add' ? [user, ...others] : others
   }
