@@ -77,7 +77,7 @@ export const PendingTasksBlock = observer(function PendingTasksBlock({
   const { requests } = store.reply
   return (
     <ModuleBlock testID={testID} style={block}>
-      <ModuleTitleRow isUIV7={isUIV7} text={isNewLightspots ? '新的好友' : title}>
+      <ModuleTitleRow isUIV7={isUIV7} text={isNewLightspots ? '新的好友' : title} onPress={openTaskList}>
         <Subtitle store={store} isUIV7={isUIV7} onPress={openTaskList} />
       </ModuleTitleRow>
       {store.showInflunceCount && influence > 0 ? <InfluenceBar count={influence} /> : null}

@@ -68,7 +68,7 @@ export const FriendUpdatesBlock = observer(function FriendUpdatesBlock({ isHintS
     weekly === undefined ? <SkeletonBlock height={BRIEF_FEED_ITEM_HEIGHT} bottom={BRIEF_FEED_ITEM_GAP} /> : null
   return (
     <ModuleBlock style={block}>
-      <ModuleTitleRow isUIV7 text="好友动态">
+      <ModuleTitleRow isUIV7 text="好友动态" onPress={() => openFeeds({ tab: 'all' })}>
         <More accessibilityRole="link" activeOpacity={0.7} hitSlop={12} onPress={() => openFeeds({ tab: 'all' })}>
           <Count isNew={new_count > 0}>{new_count > 0 ? `${new_count}条新动态` : '查看全部'}</Count>
           <IconPicture kind="right" size={12} color={tokens['common-tertiary']} />
