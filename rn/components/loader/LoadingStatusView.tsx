@@ -66,7 +66,8 @@ export function LoadingStatusView({
         <StateMessage
           state="error"
           title={title}
-          desc={reason || (noTip ? '' : '请稍后再试')}
+          // Refusals of the server often say so themselves.
+          desc={reason || (noTip || title.includes(tryLater) ? '' : tryLater)}
           btnText={errorBtnText}
           onPress={errorClick}
         />
@@ -74,6 +75,8 @@ export function LoadingStatusView({
     </Cover>
   )
 }
+
+const tryLater = '请稍后再试'
 
 /** Beneath what is drawn beside it. */
 export const loadingView = <LoadingStatusView status="loading" zIndex={-1} />
