@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { applicantsOf } from '../../world/recruit/applicants'
 import { type Found, type FoundPosition, foundPositions } from '../../world/recruit/foundPositions'
-import { ownPositions } from '../../world/recruit/ownPositions'
+import { allPositions } from '../../world/recruit/ownPositions'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { companyUrl } from '../pictures/urls'
@@ -81,6 +81,6 @@ increase.get('/publish', c => {
   }))
   // Whoever has applied so far did so for other positions.
   applicantsOf(world, member.id)
-  ownPositions(world, member.id).unshift(...published)
+  allPositions(world, member.id).unshift(...published)
   return ok(c, { msg: `已成功发布${chosen.length}个职位` })
 })

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono'
 import { companies } from '../../world/companies'
 import { jobMarket, type OfferedJob } from '../../world/jobMarket'
 import { applicantsOf } from '../../world/recruit/applicants'
-import { ownPositions } from '../../world/recruit/ownPositions'
+import { allPositions, ownPositions } from '../../world/recruit/ownPositions'
 import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
 import { pageOf } from '../pageOf'
@@ -42,7 +42,7 @@ projects.get('/project/list', c => {
 
 /** One of the member's own, or else any that is offered: samples name some. */
 export function findPosition({ var: { world, member } }: Context<ApiEnv>, isMeant: (job: OfferedJob) => boolean) {
-  return ownPositions(world, member.id).find(isMeant) ?? jobMarket(world).find(isMeant)
+  return allPositions(world, member.id).find(isMeant) ?? jobMarket(world).find(isMeant)
 }
 
 projects.get('/project/get', c => {

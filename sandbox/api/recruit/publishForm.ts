@@ -11,7 +11,7 @@ import { positionCategories, positionWays } from '../../world/positionCategories
 import { type Position, positions } from '../../world/positions'
 import { filledForms, type Publisher, publishers } from '../../world/publishers'
 import { applicantsOf } from '../../world/recruit/applicants'
-import { ownPositions } from '../../world/recruit/ownPositions'
+import { allPositions } from '../../world/recruit/ownPositions'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { recruitPapers } from '../../world/recruit/recruitPapers'
 import { categoryOf } from '../../world/trades'
@@ -31,7 +31,7 @@ const idIn = (ejid = '') => Number(ejid.replace(/\D/g, ''))
 
 /** All lists that a position may stand in. */
 const listsOf = ({ var: { world, member } }: Context<ApiEnv>): Position[][] => [
-  ownPositions(world, member.id),
+  allPositions(world, member.id),
   positions(world),
   jobMarket(world),
 ]

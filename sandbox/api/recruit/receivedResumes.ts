@@ -3,7 +3,7 @@ import { serverPaths } from '@/page/recruit/serverPaths'
 import { careers } from '../../world/careers'
 import { contactDetails } from '../../world/contactDetails'
 import { applicantsOf } from '../../world/recruit/applicants'
-import { ownPositions } from '../../world/recruit/ownPositions'
+import { allPositions, ownPositions } from '../../world/recruit/ownPositions'
 import { findPerson } from '../../world/recruit/talents'
 import type { ApiEnv } from '../ApiEnv'
 import { ejidOf } from '../job/jobRecord'
@@ -26,7 +26,7 @@ receivedResumes.get(`/${serverPaths.validJobs}`, c => {
 
 receivedResumes.get(`/${serverPaths.receivedResumes}`, c => {
   const { world, member, params } = c.var
-  const jobs = new Map(ownPositions(world, member.id).map(job => [job.id, job]))
+  const jobs = new Map(allPositions(world, member.id).map(job => [job.id, job]))
   const wanted = Number(params.jid ?? 0)
   const waiting = applicantsOf(world, member.id).filter(
     ({ job, rstatus }) => rstatus < 2 && (!wanted || job === wanted),

@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { Hono } from 'hono'
 import { writtenTo } from '../../world/acquaintances'
 import { applicantsOf } from '../../world/recruit/applicants'
-import { ownPositions } from '../../world/recruit/ownPositions'
+import { allPositions, ownPositions } from '../../world/recruit/ownPositions'
 import { lastReasons, seenLists } from '../../world/recruit/recruiterHabits'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { talents } from '../../world/recruit/talents'
@@ -42,7 +42,7 @@ function badgesOf({ var: { world, member } }: Context<ApiEnv>, applyCount: numbe
 workbench.get('/applicants', c => {
   needSeat(c)
   const { world, member, params } = c.var
-  const jobs = new Map(ownPositions(world, member.id).map(job => [job.id, job]))
+  const jobs = new Map(allPositions(world, member.id).map(job => [job.id, job]))
   const project = Number(params.project_id ?? 0)
   const size = Number(params.size ?? 20)
   const kind = Number(params.job_application_type ?? 1)
@@ -110,7 +110,7 @@ export const decisions = new Hono<ApiEnv>().basePath('/web/sdk/jobs/jobs_resume_
 decisions.get('/', c => {
   needSeat(c)
   const { world, member, params } = c.var
-  const jobs = ownPositions(world, member.id)
+  const jobs = allPositions(world, member.id)
   const job = jobs.find(position => ejidOf(position) === params.ejid)
   const applicant = applicantsOf(world, member.id).find(
     ({ uid, job: id }) => uid === Number(params.uid2) && (!params.ejid || id === job?.id),

@@ -32,15 +32,21 @@ function further(by: number, index: number): OfferedJob {
   }
 }
 
-/** What each member hires for, the newest first. Published positions are put in front. */
 const positionsByMember = worldPart(() => new Map<number, OfferedJob[]>())
 
-export function ownPositions(world: Parameters<typeof jobMarket>[0], member: number) {
+/** Those that are closed or were refused, too. The newest first: published positions are put in front. */
+export function allPositions(world: Parameters<typeof jobMarket>[0], member: number) {
   const known = positionsByMember(world).get(member)
   if (known) return known
-  const offered = jobMarket(world).filter(({ by, state }) => by === member && state === 'open')
-  const missing = Math.max(0, (busy.get(member) ?? 0) - offered.length)
-  const own = [...offered, ...Array.from({ length: missing }, (_, index) => further(member, index))]
-  positionsByMember(world).set(member, own)
-  return own
+  const offered = jobMarket(world).filter(({ by }) => by === member)
+  const missing = Math.max(0, (busy.get(member) ?? 0) - offered.filter(isOpen).length)
+  const all = [...offered, ...Array.from({ length: missing }, (_, index) => further(member, index))]
+  positionsByMember(world).set(member, all)
+  return all
 }
+
+const isOpen = ({ state }: OfferedJob) => state === 'open'
+
+/** What a member hires for. */
+export const ownPositions = (world: Parameters<typeof jobMarket>[0], member: number) =>
+  allPositions(world, member).filter(isOpen)
