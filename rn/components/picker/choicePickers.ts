@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { showList, showPlainList, showWheels } from '@/components/picker/hostPicker'
-import { hostDid } from '@/core/host/hostDid'
+import { hostAsked } from '@/core/host/hostAsked'
 import { type Json, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { getUserIdentityStr, KTUserIdentityType } from '@/core/member/identityTypes'
@@ -87,7 +87,7 @@ export function showHomeTownPicker(
     if (city === undefined || rest.length > 0) return callback(null)
     if (province && city) callback(toJson({ province, city }))
   })
-  return isShown || hostDid(KeltoNative.showLocationPicker, react_id, province ?? '', city ?? '', callback)
+  return isShown || hostAsked(KeltoNative.showLocationPicker, react_id, province ?? '', city ?? '', callback)
 }
 
 /** Answers null when nothing was chosen, and whether there is a picker. */
@@ -119,4 +119,4 @@ export const showLocationSug = (
   province: string | undefined,
   city: string | undefined,
   callback: (place: Place) => void,
-) => hostDid(KeltoNative.showLocationPicker, react_id, province ?? '', city ?? '', callback)
+) => hostAsked(KeltoNative.showLocationPicker, react_id, province ?? '', city ?? '', callback)

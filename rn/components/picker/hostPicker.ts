@@ -1,4 +1,4 @@
-import { hostDid } from '@/core/host/hostDid'
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PickerOptions } from '@/core/host/methods/PickerMethods'
@@ -8,13 +8,13 @@ import type { PickerOptions } from '@/core/host/methods/PickerMethods'
  * that can be read.
  */
 export const showWheels = (react_id: string, options: PickerOptions, answer: (choice: string) => void) =>
-  hostDid(KeltoNative.showPickerEX, react_id, toJson(options), (choice: unknown) =>
+  hostAsked(KeltoNative.showPickerEX, react_id, toJson(options), (choice: unknown) =>
     answer(typeof choice === 'string' ? choice : ''),
   )
 
 /** Older hosts have a plain list. */
 export const showPlainList = (react_id: string, labels: string[], index: number, answer: (place: number) => void) =>
-  hostDid(KeltoNative.showPicker, react_id, labels, index, (error, place) => {
+  hostAsked(KeltoNative.showPicker, react_id, labels, index, (error, place) => {
     if (!error && place !== undefined && labels[place] !== undefined) answer(place)
   })
 

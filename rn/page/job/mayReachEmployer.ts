@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import { worksAt } from '@/core/member/worksAt'
-import { showDialog } from '@/core/message/showDialog'
+import { isAgreed } from '@/core/message/showDialog'
 import { readAs, record } from '@/core/record/record'
 import { kel_get } from '@/core/request/kel_get'
 import { type JobCardRecord, jobCardRecord } from '@/page/job/JobCardRecord'
@@ -23,10 +23,5 @@ export async function mayReachEmployer(job: JobCardRecord, deed: string) {
   const [member, { company, cid }] = await Promise.all([getMyInfoPromise('mayReachEmployer'), employerOf(job)])
   if (!member || (company && !worksAt(member, { company, cid }))) return true
   const question = company ? `「${company}」是你现在的公司，确定${deed}吗？` : `没有查到招聘的公司，确定${deed}吗？`
-  return new Promise<boolean>(answer =>
-    showDialog('', question, [
-      { text: '取消', onPress: () => answer(false) },
-      { text: '确定', onPress: () => answer(true) },
-    ]),
-  )
+  return isAgreed('', question)
 }

@@ -1,4 +1,4 @@
-import { hostDid } from '@/core/host/hostDid'
+import { hostAsked } from '@/core/host/hostAsked'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -12,5 +12,5 @@ export interface Tips extends Shaped<typeof tips> {}
 /** Shows it in the host's dialog. The next step follows with its only button, or at once where the host has no dialog. */
 export function showDialog({ title = '', sub_title = '', positive_btn }: Tips, next: () => void) {
   const buttons = [positive_btn?.text ?? '', '', next, () => {}] as const
-  if (!hostDid(KeltoNative.dialog_v5_a, title, sub_title, '', false, ...buttons)) next()
+  if (!hostAsked(KeltoNative.dialog_v5_a, title, sub_title, '', false, ...buttons)) next()
 }

@@ -113,12 +113,11 @@ interface OwnRatingProps {
 function OwnRating({ item, index, onDelete }: OwnRatingProps) {
   const { id } = item
   const { isSending, send } = useSending(onDelete)
-  const ask = useTapOnce(() =>
+  const ask = () =>
     showDialog('', '删除后，其他人就看不到这条点评了，确定删除吗？', [
       { text: '取消' },
       { text: '删除', onPress: () => id !== undefined && send(id) },
-    ]),
-  )
+    ])
   return (
     <MyRatingItem data={item} index={index}>
       {id === undefined ? null : (

@@ -1,3 +1,4 @@
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { InputPanel, PanelMethods } from '@/core/host/methods/PanelMethods'
@@ -66,7 +67,8 @@ export function showGossipCircleJudgeAlert(verificationRoute?: string) {
   if (!KeltoNative.dialog_v5_a) return
   const track = (click_type: string) => logV2('', 'gossipcircle_identy_guide_pop_click', { click_type })
   logV2('', 'gossipcircle_identy_guide_pop_show')
-  KeltoNative.dialog_v5_a(
+  hostAsked(
+    KeltoNative.dialog_v5_a,
     '同事圈是个私密社区',
     '只有认证员工才能查看同事圈内容哦~',
     '',

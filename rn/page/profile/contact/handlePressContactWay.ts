@@ -1,3 +1,4 @@
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { afterSheet } from '@/core/message/afterSheet'
@@ -13,7 +14,7 @@ interface Press {
 export default function handlePressContactWay({ react_id, contactWayData: { items, callbacks } = {} }: Press) {
   contact_detail_new_ping({ event_name: 'profile_detail_bottom_btn_contact_way' })
   if (!items?.length || !callbacks) return
-  KeltoNative.show_option_list?.(react_id, '', toJson(items), false, true, -1, false, index => {
+  hostAsked(KeltoNative.show_option_list, react_id, '', toJson(items), false, true, -1, false, index => {
     const run = callbacks[index]
     if (run) afterSheet(run)
   })

@@ -1,3 +1,4 @@
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
@@ -38,7 +39,8 @@ export function usePhoneCall() {
       callStateNew: status?.call_state_new,
     })
     if (status?.enterprise_call_tip === true) {
-      KeltoNative.dialog_v5?.(
+      hostAsked(
+        KeltoNative.dialog_v5,
         enterpriseOffer,
         () => {},
         () => sendCRM({ fr: offerCode }),

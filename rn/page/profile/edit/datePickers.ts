@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { range } from 'es-toolkit'
 import { showList, showWheels } from '@/components/picker/hostPicker'
-import { hostDid } from '@/core/host/hostDid'
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { PickerOptions } from '@/core/host/methods/PickerMethods'
@@ -66,7 +66,7 @@ export function showExpDateYearMonthPicker(
     return
   }
   track('showYearMonthPicker')
-  hostDid(KeltoNative.showYearMonthPicker, react_id, value, isEnd, showToNow, (error, month) => {
+  hostAsked(KeltoNative.showYearMonthPicker, react_id, value, isEnd, showToNow, (error, month) => {
     if (!error && month) callback(month)
   })
 }

@@ -1,3 +1,4 @@
+import { passTime } from '@test/clock'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { fireEvent, waitFor } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -23,6 +24,7 @@ test('a card shows the end of a job as soon as it was chosen; one before its sta
   await fill()
   await chooseMonth(own, '2014年', '3月')
   await waitFor(() => expect(own.host.overlays.toast?.text).toBe('离职时间不能小于入职时间'))
+  passTime(500)
   await fill()
   await chooseMonth(own, '2016年', '3月')
   await own.findByText('2015.7 - 2016.3')

@@ -1,3 +1,4 @@
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { sendCRM } from '@/page/recruit/virtualPhone/sendCRM'
@@ -6,7 +7,8 @@ const offer = { fr: '3360256a916e6385ab4a2fb29a249c76' }
 
 /** Offers somebody who explains the phone service for companies. Older hosts have no such dialog. */
 export const handleConsultation = () =>
-  KeltoNative.dialog_v5?.(
+  hostAsked(
+    KeltoNative.dialog_v5,
     toJson({
       dialog_type: 'dialog_a',
       title: '联系不到候选人？快来试试企业版打电话服务吧！',

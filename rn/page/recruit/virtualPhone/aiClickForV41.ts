@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
+import { hostAsked } from '@/core/host/hostAsked'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressUntil, showProgressWhenSlow } from '@/core/message/progress'
@@ -65,7 +66,8 @@ function confirmCoupon(call: Call, { call_state_new, call_tip_new, verify_status
     show_close: true,
   } as const
   // The close mark of some hosts answers as a second button would: it spends nothing.
-  KeltoNative.dialog_v5?.(
+  hostAsked(
+    KeltoNative.dialog_v5,
     toJson(dialog),
     () => void openAfterAsking('paid call', () => spendCoupon(call)),
     () => {},

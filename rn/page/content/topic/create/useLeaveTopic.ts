@@ -1,7 +1,6 @@
 import { useLeave } from '@/core/form/useLeave'
 import { showDialog } from '@/core/message/showDialog'
 import { goBack } from '@/core/navigation/goBack'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import type { TopicForm } from '@/page/content/topic/api/globalTopicApi'
 import { TopicCreateStorage } from '@/page/content/topic/create/TopicCreateStorage'
 import { hasText } from '@/page/content/topic/create/topicFormRules'
@@ -25,7 +24,7 @@ export function useLeaveTopic({ react_id, isEdit, isAnonymous, isSubmitted, valu
     TopicCreateStorage.clearEditDataStorage(isAnonymous)
     close()
   }
-  const ask = useTapOnce(() =>
+  const ask = () =>
     isEdit
       ? showDialog('', '若确认返回，未重新提交审核的内容，将不进行保存。', [
           { text: '取消' },
@@ -34,7 +33,6 @@ export function useLeaveTopic({ react_id, isEdit, isAnonymous, isSubmitted, valu
       : showDialog('', '将此次编辑保留', [
           { text: '不保留', onPress: drop },
           { text: '保留', onPress: keep },
-        ]),
-  )
+        ])
   return useLeave(!isSubmitted && (isEdit || hasText(values)), { ask })
 }

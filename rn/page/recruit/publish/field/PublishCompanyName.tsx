@@ -12,7 +12,6 @@ import { useLeave } from '@/core/form/useLeave'
 import { useSending } from '@/core/form/useSending'
 import { showDialog } from '@/core/message/showDialog'
 import { usePageContext } from '@/core/page/PageContext'
-import { useTapOnce } from '@/core/util/useTapOnce'
 import { useFieldPage } from '@/page/recruit/publish/data/fieldPages'
 import { applyToBeHunter, censorJobQuery } from '@/page/recruit/publish/field/hunterIdentity'
 import { type NameSuggestion, useNameSuggestions } from '@/page/recruit/publish/field/nameSuggestions'
@@ -135,12 +134,11 @@ const PublicCompany = ({ isPublic, onValueChange }: PublicProps) => (
 )
 
 function HunterHint({ apply }: { apply: () => unknown }) {
-  const ask = useTapOnce(() =>
+  const ask = () =>
     showDialog('申请成为猎头', '猎头身份可以填写非当前就职公司名称。\n请如实申请，以免影响职位审核和招聘效果。', [
       { text: '取消' },
       { text: '确定', onPress: () => void apply() },
-    ]),
-  )
+    ])
   return (
     <Block>
       <Words>公司名称与当前就职公司保持一致，不可修改</Words>

@@ -1,5 +1,5 @@
 import { useSending } from '@/core/form/useSending'
-import { showDialog } from '@/core/message/showDialog'
+import { isAgreed } from '@/core/message/showDialog'
 import { usePageContext } from '@/core/page/PageContext'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
@@ -14,14 +14,6 @@ export interface ReferendumStores {
   detailStore: GossipDetailStore
 }
 
-const isSure = (question: string) =>
-  new Promise<boolean>(answer =>
-    showDialog('', question, [
-      { text: '取消', style: 'cancel', onPress: () => answer(false) },
-      { text: '确认', onPress: () => answer(true) },
-    ]),
-  )
-
 /** What the member can do about a referendum, one thing at a time. Each is asked first. */
 export function useReferendumVotes({ referendumStore, detailStore }: ReferendumStores) {
   const { u } = usePageContext().auth_info
@@ -34,7 +26,7 @@ export function useReferendumVotes({ referendumStore, detailStore }: ReferendumS
     trackEvent(`gossip_detail.${event}`, { gid, circles, gossip_vote_id: gossip_del_vote_id, ...fields })
 
   const confirm = async (question: string, panel_type: string, ask: () => Promise<ReferendumReply | undefined>) => {
-    const isConfirmed = await isSure(question)
+    const isConfirmed = await isAgreed('', question, '确认')
     track('referendum_popup.panel_button.click', { panel_type, button_type: isConfirmed ? 'confirm' : 'cancel' })
     const reply = isConfirmed ? await ask() : undefined
     if (reply) tellReferendum(detailStore, reply)
