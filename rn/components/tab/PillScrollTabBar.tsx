@@ -30,7 +30,7 @@ const { Wrapper, Pill, Label } = makeParts(tokens => ({
 // It scrolls away with the pills, which would be cut at an edge that nobody sees.
 const room = { paddingLeft: 14 }
 
-const isNumber = (sum: Props['sum']) => sum !== undefined && sum !== null && sum !== '' && !Number.isNaN(Number(sum))
+const isNumber = (sum: Props['sum']) => String(sum ?? '').trim() !== '' && !Number.isNaN(Number(sum))
 
 /** A scrolling row of pills. It serves a tab view as its bar. */
 export function PillScrollTabBar({ tabs = [], activeTab = 0, goToPage, sum }: Props) {

@@ -1,3 +1,4 @@
+import { omitBy } from 'es-toolkit'
 import { UnderlineTabBar, type UnderlineTabBarProps } from '@/components/tab/UnderlineTabBar'
 import { useTheme } from '@/components/theme/useTheme'
 
@@ -18,7 +19,7 @@ export function TabBarV5(props: UnderlineTabBarProps) {
       backgroundColor={isDark ? tokens['bg-card'] : '#fff'}
       underlineColor={tokens['common-blue']}
       tabBarStyle={{ borderBottomColor: isDark ? tokens['common-border'] : '#EEEEEE', borderBottomWidth: 1 }}
-      {...props}
+      {...omitBy(props, value => value === undefined)}
     />
   )
 }

@@ -49,6 +49,13 @@ test.each<[string, typeof TabBarV5, UnderlineTabBarProps, object]>([
   expect(underline()).toMatchObject(expected)
 })
 
+test('tabs that come after the bar get an underline of their own width', () => {
+  const { rerender } = render(<UnderlineTabBar tabs={[]} containerWidth={400} />)
+  rerender(<UnderlineTabBar tabs={['1', '2']} containerWidth={400} />)
+  for (const tab of screen.getAllByRole('tab')) layOut(tab, { x: 0, width: 200 })
+  expect(getComputedStyle(screen.getByRole('tablist').lastElementChild as Element).width).toBe('100px')
+})
+
 test('a press tells the pages and then the caller, also on the active tab; labels carry subtitles', () => {
   const told: string[] = []
   const { tabs } = drawBar(UnderlineTabBar, {

@@ -70,7 +70,9 @@ const { tabContainer: Bar, TabsRoot, TabsItem, TabText } = TabBarParts
  */
 export function UnderlineTabBar(props: UnderlineTabBarProps) {
   const { tabs = [], activeTab = 0, goToPage, scrollValue, tabHeight, useScrollView = false, scrollViewProps } = props
-  const [{ innerWidth, tabCenterOffset, underline }] = useState(() => measure(props))
+  const [first, take] = useState(() => measure(props))
+  if (first.isEmpty && tabs.length > 0) take(measure(props))
+  const { innerWidth, tabCenterOffset, underline } = first
   const _tabsLayout = useRef<TabLayouts>({}).current
   const [layoutsDrawn, drawLayouts] = useReducer((count: number) => count + 1, 0)
   const tabLayoutDone = layoutsDrawn > 0
@@ -186,11 +188,12 @@ export function UnderlineTabBar(props: UnderlineTabBarProps) {
   )
 }
 
-/** Taken once: a bar keeps the underline that it was first drawn with. */
+/** Taken once: a bar keeps the underline that its first tabs were drawn with. */
 function measure({ tabs = [], containerWidth = 0, style, tabCenterOffset = 0, ...props }: UnderlineTabBarProps) {
   const { marginLeft = 0, marginRight = 0 } = StyleSheet.flatten(style) ?? {}
   const innerWidth = containerWidth - Number(marginLeft) - Number(marginRight)
   return {
+    isEmpty: tabs.length === 0,
     innerWidth,
     tabCenterOffset,
     underline: {

@@ -35,6 +35,7 @@ test.each([
   [12, '推荐(12)'],
   ['0', '推荐(0)'],
   ['', '推荐'],
+  [' ', '推荐'],
   ['很多', '推荐'],
   [undefined, '推荐'],
 ])('the count %j beside the first pill: %s', (sum, first) => {
