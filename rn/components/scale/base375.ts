@@ -11,6 +11,6 @@ export const onepx = 1 / dpr
 export const pt = (size: number) => (baseW === deviceW ? size : (size * deviceW) / baseW)
 
 export function setBase(width: number) {
-  if (typeof width !== 'number') throw new Error('base width must be number')
+  if (!Number.isFinite(width)) throw new Error('base width must be number')
   baseW = width
 }

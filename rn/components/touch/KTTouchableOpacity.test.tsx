@@ -31,13 +31,27 @@ test('a screen reader offers what a long press does', () => {
   expect(onLongPress).toHaveBeenCalledOnce()
 })
 
+function touchDown(button: Element) {
+  const touch = { identifier: 1, target: button }
+  fireEvent.touchStart(button, { touches: [touch], changedTouches: [touch] })
+  return () => fireEvent.touchEnd(button, { touches: [], changedTouches: [touch] })
+}
+
 test('it dims under the finger, and then looks as before', async () => {
   render(<KTTouchableOpacity activeOpacity={0.6} style={{ opacity: 0.9 }} />)
   const button = screen.getByRole('button')
   const opacity = () => getComputedStyle(button).opacity
-  const touch = { identifier: 1, target: button }
-  fireEvent.touchStart(button, { touches: [touch], changedTouches: [touch] })
+  const lift = touchDown(button)
   await expect.poll(opacity).toBe('0.6')
-  fireEvent.touchEnd(button, { touches: [], changedTouches: [touch] })
+  lift()
   await expect.poll(opacity).toBe('0.9')
+})
+
+test('without feedback, what is faint stays so under the finger', async () => {
+  const onPressIn = vi.fn()
+  render(<KTTouchableOpacity activeOpacity={1} style={{ opacity: 0.3 }} onPressIn={onPressIn} />)
+  const button = screen.getByRole('button')
+  touchDown(button)
+  await expect.poll(() => onPressIn.mock.calls.length).toBe(1)
+  expect(getComputedStyle(button).opacity).toBe('0.3')
 })

@@ -1,5 +1,4 @@
-import { useRef } from 'react'
-import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native'
+import type { TouchableOpacityProps } from 'react-native'
 import { longPressAction } from '@/components/touch/longPressAction'
 import { Touchable } from '@/components/touch/Touchable'
 import { usePress } from '@/components/touch/usePress'
@@ -16,20 +15,12 @@ export const KTTouchableOpacity = (props: Props) => <Touchable {...useTouchableP
 
 /** What makes a touchable of the platform one of the app. */
 export function useTouchableProps<Own extends Pick<Props, 'onPress' | 'onLongPress' | 'pressThrottle'>>(props: Own) {
-  const { pressThrottle = 0, onPress, onLongPress } = props
-  const lastPress = useRef(Number.NEGATIVE_INFINITY)
-  const accepted = usePress(onPress)
-
-  const press = (event: GestureResponderEvent) => {
-    const now = Date.now()
-    if (Math.abs(now - lastPress.current) < pressThrottle) return
-    lastPress.current = now
-    accepted?.(event)
-  }
+  const { pressThrottle, onPress, onLongPress } = props
+  const press = usePress(onPress, pressThrottle)
   return {
     accessibilityRole: 'button' as const,
     ...longPressAction(onLongPress),
     ...props,
-    onPress: accepted && press,
+    onPress: press,
   }
 }

@@ -14,7 +14,7 @@ test('what has come by itself takes no tap until the finger has paused, but keyb
   const agree = vi.fn()
   const page = await openPage(
     <Settling>
-      <KTTouchableOpacity onPress={agree}>
+      <KTTouchableOpacity pressThrottle={250} onPress={agree}>
         <Text>同意</Text>
       </KTTouchableOpacity>
     </Settling>,

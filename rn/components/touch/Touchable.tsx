@@ -20,7 +20,8 @@ export function Touchable({
     <TouchableWithoutFeedback
       {...props}
       onPressIn={event => {
-        dim(activeOpacity)
+        // Without feedback what is faint stays so.
+        if (activeOpacity < 1) dim(activeOpacity)
         onPressIn?.(event)
       }}
       onPressOut={event => {
