@@ -11,6 +11,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { AdBannerCard } from '@/page/ad/AdBannerCard'
 import { showTalentGroupDialog } from '@/page/recruit/bank/showTalentGroupDialog'
 import { TalentListProvider } from '@/page/recruit/contact/TalentListProvider'
@@ -93,7 +94,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
     if (openJdPublishment) openJdPublishment(source)
     else openPublishJobForm(page, 'publish_v2', { fr: source })
   })
-  const searchBarClickCallback = useEffectEvent(() => {
+  const searchBarClickCallback = useTapOnce(() => {
     if (guardRecruitSearch?.() === false) return
     pingWithSeat('recuiter_searchbar_click', {})
     openSchemaThrottle(page, screenRoute('JobTalentSearch', { searchValue: '', show_result: 1 }))
@@ -123,7 +124,7 @@ export const TalentWorkbench = observer(function TalentWorkbench({
         />
       )
     },
-    [store, bannerData, fr, subFr, showMoves],
+    [store, bannerData, fr, subFr, showMoves, searchBarClickCallback],
   )
 
   if (loaderStatus === 'loading' || loaderStatus === 'error') {

@@ -5,10 +5,11 @@ import { act, fireEvent, renderHook } from '@testing-library/react'
 import { expect, test, vi } from 'vitest'
 import { type LikerProps, useAction } from '@/page/content/feed/pages/likers/useAction'
 
-test('whoever likes a post leads to their profile', async () => {
+test('whoever likes a post leads to their profile, a double tap once', async () => {
   const { host, ...page } = await openPage('FeedLikerList?fid=51301')
-  fireEvent.click(await page.findByText('彭子墨'))
-  await expect.poll(() => host.pages.front?.target).toBe('ContactDetail')
+  const name = await page.findByText('彭子墨')
+  for (let taps = 0; taps < 2; taps++) fireEvent.click(name)
+  await expect.poll(() => host.pages.pages.map(({ target }) => target)).toEqual(['FeedLikerList', 'ContactDetail'])
   const titles = host.log.entries.map(({ title }) => title)
   expect(titles).toEqual(expect.arrayContaining(['feed_detail.liker_list.show', 'feed_detail.single_liker.click']))
 })
