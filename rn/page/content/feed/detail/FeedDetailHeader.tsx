@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
-import { useMyCard } from '@/core/member/useMyCard'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
@@ -46,7 +45,6 @@ const supplementTrack = (contentId?: number | string) =>
 export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props) {
   const { detailStore, fid, commentFunc, shareFunc, scene } = props
   const { auth_info } = usePageContext()
-  const { data: me } = useMyCard()
   const feed = useCardItem(detailStore.feed)
   const { style1: post } = feed
   const [showCompanyJudgeRisk, setShowCompanyJudgeRisk] = useState(false)
@@ -81,7 +79,7 @@ export const FeedDetailHeader = observer(function FeedDetailHeader(props: Props)
   const clickLikeCallback = useEffectEvent((now: ActionBarData, before: ActionBarData) => {
     const [isLiked, wasLiked] = [Boolean(now.liked), Boolean(before.liked)]
     const [kind = 0, oldKind = 0] = [now.selected_like_type, before.selected_like_type]
-    if (isLiked !== wasLiked) detailStore.changeLikeList(isLiked ? 'add' : 'delete', { ...me, id: auth_info.u })
+    if (isLiked !== wasLiked) detailStore.changeLikeList(isLiked ? 'add' : 'delete', { id: auth_info.u })
     // Who tells new counts by kind has counted this like.
     const isCounted = now.like_results !== before.like_results
     if (!isCounted && (isLiked !== wasLiked || kind !== oldKind))

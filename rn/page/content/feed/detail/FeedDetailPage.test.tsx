@@ -45,6 +45,21 @@ test('a like puts the member first among the likers; a second tap meanwhile does
   await expect.poll(() => likers.textContent).toBe(before)
 })
 
+test('who likes a post before their own card is here gets a face among the likers when it comes', async () => {
+  let bringCard = () => {}
+  const { host, ...page } = await openPage('FeedDetailPage?id=52101', {
+    answer: (path, reply) =>
+      path.includes('/mycard') ? new Promise(resolve => (bringCard = () => resolve(reply))) : reply,
+  })
+  const likers = await page.findByText(/^\d+人赞过$/)
+  fireEvent.click(own(page, '点赞'))
+  await expect.poll(() => likers.textContent).toMatch(/^你和其他/)
+  const face = () => likers.parentElement?.querySelector('img')?.src
+  expect(face()).not.toContain(`avatar/${host.member.u}`)
+  bringCard()
+  await expect.poll(face).toContain(`avatar/${host.member.u}`)
+})
+
 test('a like that the server refuses is taken back: on the bar, among the likers and their kinds', async () => {
   const refusal = { result: 'error', error_msg: '操作太频繁' }
   const page = await openPage('FeedDetailPage?id=52101', {
