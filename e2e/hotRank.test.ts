@@ -7,7 +7,7 @@ test('the hot list: each tab is where it was left, and the bar of the AI ranks t
   const topOf = async (name: string) => (await tab(name).boundingBox())?.y ?? 0
 
   const title = phone.getByText('正在热议')
-  await phone.getByText('客服部为什么总在搬工位').waitFor()
+  await phone.getByText('一位仓储总监说：先去站半个小时').waitFor()
   const bar = await topOf('热帖')
   await phone.mouse.move(180, 500)
   await scroll(phone, 0, 300)

@@ -9,7 +9,7 @@ import { HotRankStore } from '@/page/content/hot/HotRankStore'
 
 const inTab = 'HotPostsListV7?hosttype=702'
 const onItsOwn = 'HotPostsListV7?display=page'
-const first = '客服部为什么总在搬工位'
+const first = '一位仓储总监说：先去站半个小时'
 const tab = (page: OpenedPage, name: string) => page.getByRole('tab', { name })
 const isOpen = (page: OpenedPage, name: string) =>
   expect.poll(() => tab(page, name).getAttribute('aria-selected')).toBe('true')
