@@ -23,7 +23,7 @@ interface UnwillPanel {
 /** The host's own panel of reasons. */
 export function fetchUnwillPannel({ id, unwills, width, height, pageX, pageY, context, callback }: UnwillPanel) {
   const panel: string = toJson({ fid: id, unwills, w: width, h: height, x: pageX, y: pageY })
-  KeltoNative.show_unwill_panel?.(context.react_id, panel, callback)
+  hostAsked(KeltoNative.show_unwill_panel, context.react_id, panel, callback)
 }
 
 /** The control that opens it: a place to touch, and the icon within. */
@@ -48,7 +48,8 @@ export const nativeShowInputPanel = ({
   showCheckBox = false,
   checkBoxSelected = false,
 }: CommentInput) =>
-  KeltoNative.show_inputpanel_at_bottom_spread?.(
+  hostAsked(
+    KeltoNative.show_inputpanel_at_bottom_spread,
     react_id,
     toJson({
       sendBtnTitle: '评论',
