@@ -1,7 +1,7 @@
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { formatNum } from '@/core/util/counts'
+import { convertWan } from '@/core/util/counts'
 import type { MemberCard } from '@/page/member/memberCard'
 import { useDailySignIn } from '@/page/member/sign/useDailySignIn'
 import { memberColor } from '@/styles/member/memberColor'
@@ -42,7 +42,7 @@ export function SignInLine({ rank = {}, turn, reload }: Props) {
   return (
     <Line>
       <Words numberOfLines={1}>
-        {isSigned ? `今日已签到 · 影响力 ${formatNum(influence)}` : '每日签到，提升影响力'}
+        {isSigned ? `今日已签到 · 影响力 ${convertWan(influence)}` : '每日签到，提升影响力'}
       </Words>
       {notice ? <Notice numberOfLines={1}>{notice}</Notice> : null}
       {isSigned ? null : (
