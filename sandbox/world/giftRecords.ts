@@ -40,8 +40,7 @@ export const giftRecords = worldPart((world: World): GiftRecord[] => {
     const givers = others(to)
     return gifts.map((gift, i) => sample(gift, givers[(to + i * 5) % givers.length] ?? 0, to, i, i))
   })
-  // A newcomer has got nothing yet.
-  const friends = others(1001).filter(id => id !== 1002)
+  const friends = others(1001).filter(id => giftWalls(world).get(id)?.gifts.length)
   const sent = Array.from({ length: 23 }, (_, i) => sample(1 + (i % 5), 1001, friends[i] ?? 0, i, 0))
   const given = [...received, ...sent].sort((one, other) => one.age - other.age)
   return given.map(({ age, ...record }, i) => ({ ...record, id: given.length - i, at: world.start - age }))
@@ -89,6 +88,5 @@ export function takeGift(world: World, member: number, gift_id: number) {
 
 export function recordGift(world: World, from: number, to: number, gift_id: number) {
   const records = giftRecords(world)
-  giftWalls(world).get(to)?.gifts.unshift(gift_id)
   records.unshift({ id: (records[0]?.id ?? 0) + 1, gift_id, from, to, at: Date.now(), description: '' })
 }

@@ -25,6 +25,7 @@ export const giftKinds: readonly GiftKind[] = [
 
 export interface GiftWall {
   isOpen: boolean
+  /** What the sample begins with; what came since stands in the records. */
   gifts: number[]
 }
 

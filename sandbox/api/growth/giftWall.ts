@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { recordGift, takeGift } from '../../world/giftRecords'
+import { giftRecords, recordGift, takeGift } from '../../world/giftRecords'
 import { giftKinds, giftWalls } from '../../world/giftWalls'
 import type { ApiEnv } from '../ApiEnv'
 import { signUrl } from '../pictures/urls'
@@ -7,9 +7,11 @@ import { ApiError, ok } from '../reply'
 
 export const giftWall = new Hono<ApiEnv>().basePath('/open/pay/v5')
 giftWall.get('/get_gift_wall', c => {
-  const owner = Number(c.var.params.dst_uid)
-  const { isOpen, gifts: all } = giftWalls(c.var.world).get(owner) ?? { isOpen: false, gifts: [] }
-  const gifts = isOpen || owner === c.var.member.id ? all : []
+  const { world, member, params } = c.var
+  const owner = Number(params.dst_uid)
+  const isOpen = giftWalls(world).get(owner)?.isOpen ?? false
+  const received = giftRecords(world).filter(({ to }) => to === owner)
+  const gifts = isOpen || owner === member.id ? received.map(({ gift_id }) => gift_id) : []
   return ok(c, {
     show_gift_wall: Number(isOpen),
     total: gifts.length,

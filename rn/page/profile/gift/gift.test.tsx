@@ -20,8 +20,8 @@ test('a wall shows three gifts, and its records name all', async () => {
   fireEvent.click(friend.getByLabelText('全部礼物'))
   await expect.poll(() => friend.host.pages.front?.target).toMatch(/n\/platform\/gift-wall\?dst_uid=1005$/)
   expect(friend.host.log.entries.find(({ title }) => title === 'profile_gift_wall_click')?.detail).toMatchObject({
-    gift_id: '5,2,4,1,3',
-    gift_num: 5,
+    gift_id: '5,2,4,3,1',
+    gift_num: 6,
   })
 })
 
