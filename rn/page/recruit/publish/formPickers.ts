@@ -56,7 +56,7 @@ export function handleClickJobLevel(store: PublishStore) {
   if (levels.length === 0) return
   const { job_level } = store.params
   const list = { title: '职位级别', labels: levels.map(({ value }) => value), index: Number(job_level || 1) - 1 }
-  showList(store.page.react_id, list, place => store.set({ job_level: levels[place]?.id }))
+  return showList(store.page.react_id, list, place => store.set({ job_level: levels[place]?.id }))
 }
 
 const months = Array.from(
@@ -97,7 +97,7 @@ export function handleClickSalary(store: PublishStore) {
   if (salary.length === 0) return
   const columns = salaryColumns(salary)
   const value = startOf(columns, store.params)
-  showWheels(store.page.react_id, { mode: 'selector', title: '月薪范围', value, ...columns }, choice => {
+  return showWheels(store.page.react_id, { mode: 'selector', title: '月薪范围', value, ...columns }, choice => {
     const [first, second, third] = choice.split('-').map(Number)
     const low = columns.data0[first ?? -1] ?? ''
     const high = columns.data1[low]?.[second ?? -1]

@@ -11,6 +11,7 @@ import {
   handleClickSalary,
   handleClickWorkTime,
 } from '@/page/recruit/publish/formPickers'
+import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 export const isEditable = (key: FieldKey, { route }: PublishStore) =>
   !((FORM_FIELDS[key] as FormField).needEmptyEjid && route.ejid)
@@ -21,12 +22,12 @@ const textOf = (list: string | object = '', separator: string) =>
 function chooseGold(store: PublishStore) {
   const labels = [golden, ordinary]
   const index = Math.max(0, labels.indexOf(store.params.gold_select ?? ordinary))
-  showList(store.page.react_id, { title: '职位类型', labels, index }, place =>
+  return showList(store.page.react_id, { title: '职位类型', labels, index }, place =>
     store.set({ gold_select: labels[place] }),
   )
 }
 
-/** What a tap on a field opens: a picker, or a page that answers later. */
+/** What a tap on a field opens: a picker, or a page that answers later. It answers `false` where the host lacks the picker. */
 const openers: Partial<Record<FieldKey, (store: PublishStore) => unknown>> = {
   work_time: handleClickWorkTime,
   degree: handleClickDegree,
@@ -61,6 +62,6 @@ const openers: Partial<Record<FieldKey, (store: PublishStore) => unknown>> = {
 export function handleClickItem(store: PublishStore, key: FieldKey) {
   // What is chosen now would not be sent.
   if (store.isSending) return
-  if (isEditable(key, store)) openers[key]?.(store)
-  else toast(`已发布职位不可编辑${FORM_FIELDS[key].label}`)
+  if (!isEditable(key, store)) toast(`已发布职位不可编辑${FORM_FIELDS[key].label}`)
+  else if (openers[key]?.(store) === false) tellOldHost()
 }

@@ -300,3 +300,12 @@ test('a typed letter draws its field alone', async () => {
 })
 
 testDamagedReplies(answer => openPage('PublishJobForm?ejid=job-61011', { account: 'recruiter', answer }))
+
+test.each(['经验要求', '最低学历', '薪资范围', '职位级别'])(
+  'a host without wheels says where %s is chosen',
+  async field => {
+    const page = await openPage(form, { without: ['showPickerEX'] })
+    await tap(page, field)
+    await hears(page, '请在栖栖客户端中打开')
+  },
+)
