@@ -21,7 +21,7 @@ interface Props extends Omit<FadingTitleBarProps, 'style'> {
   parentName?: string
 }
 
-const { Frame, Pill, PillText } = makeParts(() => ({
+const { Frame, Pill, PillText } = makeParts(tokens => ({
   Frame: view({ paddingBottom: 8 }),
   Pill: touchable({
     alignItems: 'center',
@@ -30,9 +30,9 @@ const { Frame, Pill, PillText } = makeParts(() => ({
     height: 28,
     marginRight: 6,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: tokens['bg-card'],
   }),
-  PillText: text({ fontSize: 13, fontWeight: '500', color: '#15161F' }),
+  PillText: text({ fontSize: 13, fontWeight: '500', color: tokens['common-primary'] }),
 }))
 
 /** The title bar of profile and guide pages, with a round button on the left and a text button on the right. */
