@@ -3,6 +3,8 @@ import { askHost } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { currentPage } from '@/core/page/currentPage'
+import { record } from '@/core/record/record'
+import { filledText, listOf } from '@/core/record/values'
 
 interface PickOptions {
   select_count?: number
@@ -16,6 +18,9 @@ export interface PickedImage {
   [field: string]: unknown
 }
 
+/** One without an address cannot be shown or sent. */
+const picked = listOf<PickedImage>(record({ pic: filledText }, 'pic'))
+
 /** Lets the member choose pictures. Whoever chooses none makes it fail without a value, and so does a host that cannot. */
 export async function pickImage(
   react_id = currentPage.react_id,
@@ -24,7 +29,7 @@ export async function pickImage(
   const { pickImage, pickImage2, uploadImage, uploadImage2 } = KeltoNative
   if (!uploadImage && !uploadImage2) return Promise.reject()
   const answer = pickImage2 ? await askHost(pickImage2, react_id, toJson(options)) : await askHost(pickImage, react_id)
-  const images: PickedImage[] | null = answer ? JSON.parse(answer) : null
+  const images = answer ? picked(JSON.parse(answer)) : undefined
   return images ? images.map(asAddress) : Promise.reject()
 }
 
