@@ -7,7 +7,7 @@ import { toast } from '@/core/message/toast'
 import { usePageContext } from '@/core/page/PageContext'
 import { Channels, ShareConfig, type ShareEntry } from '@/core/share/ShareConfig'
 import { trackEvent } from '@/core/tracking/trackEvent'
-import { type ImageAddress, imageAddressOf } from '@/page/content/publish/image/imageAddress'
+import { type ImageAddress, imageAddressOf, viewAddressOf } from '@/page/content/publish/image/imageAddress'
 import { previewSizeOf } from '@/page/content/publish/image/previewSizeOf'
 import { shareLocalImage } from '@/page/content/publish/image/shareLocalImage'
 import { useLocalImage } from '@/page/content/publish/image/useLocalImage'
@@ -54,13 +54,18 @@ const { Stage, Preview, Missing } = makeParts(() => ({
 export function ImageSharePanel({ fr, pub_extra, trackParams, onClose, ...given }: Props) {
   const context = usePageContext()
   const address = imageAddressOf(given)
+  const uri = viewAddressOf(address)
   const frame = useRef<CaptureFrameHandle>(null)
   const [isVisible, setVisible] = useState(true)
+  const isOpen = useRef(true)
   const [size, setSize] = useState<ReturnType<typeof previewSizeOf>>()
   const [hasFailed, setFailed] = useState(false)
   const getLocalImage = useLocalImage({ address, frame, isLoaded: size !== undefined })
 
-  const close = () => setVisible(false)
+  const close = () => {
+    isOpen.current = false
+    setVisible(false)
+  }
   const closeSoon = () => setTimeout(close, 200)
 
   async function share({ id: share_channel }: ShareEntry) {
@@ -69,7 +74,8 @@ export function ImageSharePanel({ fr, pub_extra, trackParams, onClose, ...given 
       return closeSoon()
     }
     const image = await getLocalImage(true)
-    if (!image) return
+    // Cancelled while the picture was taken.
+    if (!image || !isOpen.current) return
     if (share_channel === Channels.DownloadImg)
       return ContentShareHelper.ContentShareImage({ context, image, share_channel })
 
@@ -92,7 +98,7 @@ export function ImageSharePanel({ fr, pub_extra, trackParams, onClose, ...given 
         <Stage>
           {address && !hasFailed ? (
             <Preview
-              source={{ uri: address }}
+              source={{ uri }}
               accessibilityLabel="要分享的图片"
               onLoad={({ nativeEvent }) => setSize(previewSizeOf(nativeEvent.source))}
               onError={() => setFailed(true)}
@@ -105,7 +111,7 @@ export function ImageSharePanel({ fr, pub_extra, trackParams, onClose, ...given 
       </SharePanel>
       {size ? (
         <CaptureFrame ref={frame} hidden style={{ top: farBelow, width: size.width }}>
-          <FramedImage uri={address} style={size} />
+          <FramedImage uri={uri} style={size} />
         </CaptureFrame>
       ) : null}
     </>

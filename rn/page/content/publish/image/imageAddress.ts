@@ -14,3 +14,6 @@ export function imageAddressOf(given: ImageAddress) {
 }
 
 export const isLocalImage = (address: string) => /^(file:\/\/|\/)/i.test(address)
+
+/** Android looks for a bare path among the app's own pictures. */
+export const viewAddressOf = (address: string) => (address.startsWith('/') ? `file://${address}` : address)

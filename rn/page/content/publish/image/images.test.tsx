@@ -1,3 +1,4 @@
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { fireEvent, renderHook, waitFor } from '@testing-library/react'
@@ -43,6 +44,9 @@ test('iOS knows files by their paths, pages by their addresses', async () => {
   expect(await pickImage('1')).toEqual([{ pic: 'file:///a.jpg' }, { pic: 'FILE:///b.jpg' }])
   await uploadImage('FILE:///b.jpg')
   expect(uploaded()).toEqual([['{"fpath":"/b.jpg"}']])
+
+  lend('pickImage2', '[null,{"w":3},{"pic":"/a.jpg"}]')
+  expect(await pickImage('1')).toEqual([{ pic: 'file:///a.jpg' }])
 })
 
 test('a choice that was given up has no reason, a failure has one', async () => {
@@ -127,6 +131,7 @@ async function openPanel(address: object, answer?: string) {
 test('a picture of this phone is shared at once, and its post is recorded', async () => {
   const { page, shared, posted, onClose } = await openPanel({ url: '%2Ffiles%2Fa.jpg' }, '{"channel":1,"state":0}')
   const captured = lend('captureView', '/taken.jpg')
+  expect(page.getByLabelText('要分享的图片').querySelector('img')?.getAttribute('src')).toBe('file:///files/a.jpg')
   fireEvent.click(await page.findByText('栖栖动态'))
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce())
   const [[none, path, word, post] = []] = shared()
@@ -144,4 +149,19 @@ test('without an address the panel says so and closes', async () => {
   fireEvent.click(await page.findByText('保存图片'))
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce())
   expect(toast()).toBe('图片地址为空')
+})
+
+test('whoever cancels while the picture is taken shares nothing', async () => {
+  const { page, shared, onClose } = await openPanel({ url: 'https://files.kelto.example/a.png' })
+  const answers: ((path: string) => void)[] = []
+  Object.assign(NativeModules.KeltoNative as object, {
+    captureView: (_node: number, _options: string, answer: (path: string) => void) => answers.push(answer),
+  })
+  fireEvent.click(await page.findByText('微信好友'))
+  await waitFor(() => expect(answers).toHaveLength(1))
+  fireEvent.click(page.getByText('取消'))
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce())
+  answers[0]?.('/taken.jpg')
+  await hostRests()
+  expect(shared()).toEqual([])
 })
