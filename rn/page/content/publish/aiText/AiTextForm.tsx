@@ -21,7 +21,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Box, Tabs, Input, Foot, Tip, Next, NextText } = makeParts(tokens => ({
+const { Box, Tabs, Input, Foot, Tip, Next, NextText } = makeParts((tokens, isDark) => ({
   Box: view({
     width: px2dpBy393(369),
     height: px2dpBy393(252),
@@ -43,7 +43,7 @@ const { Box, Tabs, Input, Foot, Tip, Next, NextText } = makeParts(tokens => ({
     color: tokens['common-primary'],
   }),
   Foot: view({ flexDirection: 'row', alignItems: 'center', height: 52 }),
-  Tip: text({ flex: 1, fontSize: 12, lineHeight: 16, color: tokens['common-secondary'] }),
+  Tip: text({ flex: 1, fontSize: 12, lineHeight: 16, color: isDark ? tokens['common-secondary'] : '#6E727A' }),
   Next: touchable({ marginRight: 16 }),
   NextText: text({ fontSize: 13, lineHeight: 18, color: tokens['common-link'] }),
 }))

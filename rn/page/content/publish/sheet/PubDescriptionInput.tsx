@@ -12,7 +12,7 @@ interface Props {
   placeholder?: string
 }
 
-const { Heading, Box, Input, Counter, Length } = makeParts(tokens => ({
+const { Heading, Box, Input, Counter, Length } = makeParts((tokens, isDark) => ({
   Heading: text({
     marginBottom: px2dpBy393(8),
     fontSize: px2dpBy393(16),
@@ -44,12 +44,12 @@ const { Heading, Box, Input, Counter, Length } = makeParts(tokens => ({
     textAlign: 'right',
     color: '#999999',
   }),
-  Length: text({ fontSize: 12, color: tokens['common-tertiary'] }, { over: { color: '#FF0000' } }),
+  Length: text({ fontSize: 12, color: isDark ? tokens['common-tertiary'] : '#AFB1BC' }, { over: { color: '#FF0000' } }),
 }))
 
 /** What a post can say beside its title, if its author likes. */
 export function PubDescriptionInput({ value, onChange, maxLength = 25, placeholder = '请输入' }: Props) {
-  const { tokens } = useTheme()
+  const { tokens, isDark } = useTheme()
   return (
     <>
       <Heading>添加描述（可选）</Heading>
@@ -59,7 +59,7 @@ export function PubDescriptionInput({ value, onChange, maxLength = 25, placehold
           value={value}
           onChangeText={onChange}
           placeholder={placeholder}
-          placeholderTextColor={tokens['common-tertiary']}
+          placeholderTextColor={isDark ? tokens['common-tertiary'] : '#AFB1BC'}
           accessibilityLabel="描述"
         />
         <Counter>
