@@ -45,11 +45,13 @@ export function FoldableText({
   const measure = (event: TextLayoutEvent) => {
     const { lines } = event.nativeEvent
     const line = lines[Math.min(numberOfLines, lines.length) - 1]
-    if (line && !isOpen) {
+    const isLong = lines.length > numberOfLines
+    // Another text may come while this one is unfolded: a short one has nothing to fold.
+    if (line && !(isOpen && isLong)) {
       const { width, height } = line
-      const lastLine = lines.length > numberOfLines ? { width, height } : undefined
-      const measured = { height: line.y + height, lastLine }
+      const measured = { height: line.y + height, lastLine: isLong ? { width, height } : undefined }
       setFold(before => (isEqual(before, measured) ? before : measured))
+      setOpen(false)
     }
     onTextLayout?.(event)
   }
