@@ -13,6 +13,7 @@ import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
 import { batchpingback } from '@/core/tracking/pingUrls'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useTapOnce } from '@/core/util/useTapOnce'
 import { retryPublishTask } from '@/page/content/publish/queue/retryPublishTask'
 import { SubmitSuccessTips } from '@/page/post/blocks/text/SubmitSuccessTips'
 import { isTaskOnline, isTaskSending, PublishTaskStatus } from '@/page/record/feed/PublishTaskStatus'
@@ -131,7 +132,7 @@ export function PublishStatusView(props: PublishStatusProps) {
     >
       {isOnline ? renderSuccess(props) : null}
       {isTaskSending(status) ? renderProgress(props) : null}
-      {status === PublishTaskStatus.FAILED ? renderFailed(props) : null}
+      {status === PublishTaskStatus.FAILED ? <Failure {...props} /> : null}
     </Frame>
   )
 }
@@ -172,17 +173,20 @@ const renderProgress = ({ publish_progress = 0, publish_sending_msg }: PublishSt
   </Line>
 )
 
-const renderFailed = ({ publish_error_msg, hash, rePublishFeed }: PublishStatusProps) => (
-  <Line>
-    <Sign source={failed} />
-    <Lines>
-      <Note>{publish_error_msg || '发布失败，请稍后重试'}</Note>
-    </Lines>
-    <Again onPress={() => (rePublishFeed ? rePublishFeed() : retryPublishTask(hash))}>
-      <AgainText>重新发布</AgainText>
-    </Again>
-  </Line>
-)
+function Failure({ publish_error_msg, hash, rePublishFeed }: PublishStatusProps) {
+  const sendAgain = useTapOnce(() => (rePublishFeed ? rePublishFeed() : retryPublishTask(hash)))
+  return (
+    <Line>
+      <Sign source={failed} />
+      <Lines>
+        <Note>{publish_error_msg || '发布失败，请稍后重试'}</Note>
+      </Lines>
+      <Again onPress={sendAgain}>
+        <AgainText>重新发布</AgainText>
+      </Again>
+    </Line>
+  )
+}
 
 function SuccessSign() {
   const { tokens } = useTheme()

@@ -56,7 +56,7 @@ test('a success that offers a way on stays, and leads there', async () => {
   expect(host.log.entries.filter(({ detail }) => JSON.stringify(detail)?.includes('tip_shown'))).toHaveLength(1)
 })
 
-test('a failed post is sent again by the card, or else by the queue', async () => {
+test('a failed post is sent again by the card, or else by the queue, once for taps in haste', async () => {
   const rePublishFeed = vi.fn()
   const { getAllByText, host } = await openPage(
     <>
@@ -64,7 +64,9 @@ test('a failed post is sent again by the card, or else by the queue', async () =
       <PublishStatusView local_task_status={8} hash="2" />
     </>,
   )
-  for (const button of getAllByText('重新发布')) fireEvent.click(button)
+  for (const button of getAllByText('重新发布')) {
+    for (const _tapInHaste of [1, 2]) fireEvent.click(button)
+  }
   expect(rePublishFeed).toHaveBeenCalledTimes(1)
   expect(host.log.entries.filter(({ title }) => title === 'republishTask').map(({ detail }) => detail)).toEqual([['2']])
 })
