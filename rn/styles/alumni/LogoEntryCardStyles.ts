@@ -3,8 +3,11 @@ import { image, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 import { entryTag } from '@/styles/alumni/entryTag'
 
-/** Also as a text with its unit, as `vw` gives it. */
-const width = (width: number | string) => ({ width: Number.parseFloat(String(width)) })
+/** Also as a text with its unit, as `vw` gives it. Without a number it stays as it is. */
+const width = (width: number | string) => {
+  const points = Number.parseFloat(String(width))
+  return Number.isNaN(points) ? {} : { width: points }
+}
 
 /** A white card of entries: a logo, and beside it a name over a subtitle. */
 export const LogoEntryCardStyles = makeParts(() => ({

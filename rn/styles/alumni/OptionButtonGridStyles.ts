@@ -22,7 +22,7 @@ export const OptionButtonGridStyles = makeParts(() => ({
   BtnText: text(
     { height: 30, fontSize: 12, lineHeight: 30, color: color.gray_700 },
     {
-      inactiveTextColor: (color: string) => ({ color }),
+      inactiveTextColor: (color: string) => (color ? { color } : {}),
       isActive: { color: color.blue_500 },
       isAndroid: { lineHeight: 28.5 },
     },

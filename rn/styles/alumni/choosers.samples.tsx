@@ -9,6 +9,7 @@ import { Text } from '@/core/theme/Text'
 import { OptionButtonGridStyles as option } from '@/styles/alumni/OptionButtonGridStyles'
 import school from '@/styles/alumni/SchoolSwitcherStyles'
 import frame from '@/styles/alumni/SwiperFrameStyles'
+import panel from '@/styles/alumni/TabPanelVisibilityStyles'
 import tabs from '@/styles/alumni/TextTabRowStyles'
 
 const schools = [
@@ -49,16 +50,29 @@ const pointer = svgPicture(
   '<svg xmlns="http://www.w3.org/2000/svg" width="22" height="6"><path d="M5 6l6-6 6 6z" fill="#fff"/></svg>',
 )
 
-function Tabs() {
+const names = ['动态', '校友', '职位', '活动']
+
+function Tabs({ withPanels = false }) {
   const [chosen, choose] = useState('动态')
   return (
-    <View style={tabs.wrapper}>
-      {['动态', '校友', '职位', '活动'].map(name => (
-        <Text key={name} style={[tabs.item, name === chosen && tabs.select]} onPress={() => choose(name)}>
-          {name}
-        </Text>
-      ))}
-    </View>
+    <>
+      <View style={tabs.wrapper}>
+        {names.map(name => (
+          <Text key={name} style={[tabs.item, name === chosen && tabs.select]} onPress={() => choose(name)}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      {withPanels ? (
+        <View style={{ height: 64, overflow: 'hidden' }}>
+          {names.map(name => (
+            <View key={name} style={name === chosen ? panel.ListShowStyle : panel.ListHideStyle}>
+              <Text style={{ padding: 16, fontSize: 14, color: '#6E727A' }}>最新的{name}，换走再回来还在原处</Text>
+            </View>
+          ))}
+        </View>
+      ) : null}
+    </>
   )
 }
 
@@ -116,5 +130,6 @@ const samples: Samples[] = [
     },
   },
   { name: 'TextTabRowStyles', states: { 四个: onLight(<Tabs />, { ground: '#F4F5FA' }) } },
+  { name: 'TabPanelVisibilityStyles', states: { 各有一页: onLight(<Tabs withPanels />, { ground: '#F4F5FA' }) } },
 ]
 export default samples

@@ -14,6 +14,7 @@ export const RankLabelStyles = makeParts(() => ({
   RankWrapper: touchable({
     flexDirection: 'row',
     alignItems: 'center',
+    maxWidth: '100%',
     marginRight: 'auto',
     borderRadius: 4,
     backgroundColor: '#fff7f0',
