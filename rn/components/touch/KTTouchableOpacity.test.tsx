@@ -47,11 +47,14 @@ test('it dims under the finger, and then looks as before', async () => {
   await expect.poll(opacity).toBe('0.9')
 })
 
-test('without feedback, what is faint stays so under the finger', async () => {
-  const onPressIn = vi.fn()
-  render(<KTTouchableOpacity activeOpacity={1} style={{ opacity: 0.3 }} onPressIn={onPressIn} />)
-  const button = screen.getByRole('button')
-  touchDown(button)
-  await expect.poll(() => onPressIn.mock.calls.length).toBe(1)
-  expect(getComputedStyle(button).opacity).toBe('0.3')
-})
+test.each([0.6, 1])(
+  'what is fainter than the feedback of %d does not light up under the finger',
+  async activeOpacity => {
+    const onPressIn = vi.fn()
+    render(<KTTouchableOpacity activeOpacity={activeOpacity} style={{ opacity: 0.3 }} onPressIn={onPressIn} />)
+    const button = screen.getByRole('button')
+    touchDown(button)
+    await expect.poll(() => onPressIn.mock.calls.length).toBe(1)
+    expect(getComputedStyle(button).opacity).toBe('0.3')
+  },
+)

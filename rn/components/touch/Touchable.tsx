@@ -1,6 +1,15 @@
 import type { ComponentProps } from 'react'
-import { StyleSheet, type TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native'
+import {
+  type StyleProp,
+  StyleSheet,
+  type TouchableOpacity,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { useDimming } from '@/components/touch/useDimming'
+
+const opacityOf = (style: StyleProp<ViewStyle>) => Number(StyleSheet.flatten(style)?.opacity ?? 1)
 
 /**
  * Stands in the place of the platform's `TouchableOpacity`, which is an animated view from the start: a page has dozens,
@@ -20,12 +29,12 @@ export function Touchable({
     <TouchableWithoutFeedback
       {...props}
       onPressIn={event => {
-        // Without feedback what is faint stays so.
-        if (activeOpacity < 1) dim(activeOpacity)
+        // What is fainter already would light up.
+        if (activeOpacity < opacityOf(style)) dim(activeOpacity)
         onPressIn?.(event)
       }}
       onPressOut={event => {
-        undim(StyleSheet.flatten(style)?.opacity)
+        undim(opacityOf(style))
         onPressOut?.(event)
       }}
     >

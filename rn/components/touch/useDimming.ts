@@ -12,10 +12,10 @@ export function useDimming() {
     fading.current.addListener(({ value }) => setOpacity(value))
     setOpacity(activeOpacity)
   }
-  const undim = (toValue: unknown = 1) => {
+  const undim = (toValue: number) => {
     if (!fading.current) return
     const easing = Easing.inOut(Easing.quad)
-    Animated.timing(fading.current, { toValue: Number(toValue), duration: 250, easing, useNativeDriver: false }).start(
+    Animated.timing(fading.current, { toValue, duration: 250, easing, useNativeDriver: false }).start(
       ({ finished }) => finished && setOpacity(undefined),
     )
   }
