@@ -82,7 +82,7 @@ test('what the other app calls failed is bought when the server says so', async 
   await answer('失败')
   await expect.poll(() => bought).toHaveLength(1)
   await waitFor(() => expect(isOpen()).toBe(false))
-  expect(toast()).toBeUndefined()
+  expect(toast()).toBe('购买成功')
 })
 
 test('a confirmation that never comes: nothing is called failed, and nobody pays twice', async () => {
@@ -115,7 +115,7 @@ test('who pays after the sheet was closed has bought it all the same', async () 
   await waitFor(() => expect(isOpen()).toBe(false))
   await answer('成功，消息迟到')
   await expect.poll(() => bought).toHaveLength(1)
-  expect(toast()).toBeUndefined()
+  expect(toast()).toBe('购买成功')
 })
 
 test('without the tick the member is asked first, and goes on with one tap', async () => {

@@ -51,34 +51,41 @@ export async function oneAtATime(key: string, run: () => Promise<boolean>, toLea
 
 /**
  * Orders it, lets the host take the money and waits for the server's word, which every page hears. Answers whether it
- * was bought; why not is a toast.
+ * was bought; that, or why not, is a toast.
  */
-export const buyMembership = ({ key, order, isWanted, tellAtOnce }: Purchase) =>
+export const buyMembership = (purchase: Purchase) =>
   oneAtATime(
-    key,
+    purchase.key,
     async () => {
-      const last = purchases().doubtful.get(key)
-      // What seemed to have failed may be paid by now.
-      if (last !== undefined && (await isDealDone(last))) return watchDeal(last)
-
-      const ordered = await order().catch(({ msg }) => void refuse(msg === unclearText ? msg : payFailedText))
-      if (!ordered) return false
-      const { pay_type, pay_info } = ordered
-      const deal = tellAtOnce ? undefined : ordered.uh_memdeal_id
-      const action = getPayActionByPayType(pay_type)
-      if (!action || (action !== PayAction.Unknown && isEmpty(pay_info))) return refuse('订单生成失败，请稍后重试')
-      if (action === PayAction.Unknown) return confirmed(deal, tellAtOnce)
-      if (!isWanted()) return false
-
-      try {
-        await nativePayAction(action, pay_info)
-      } catch (failure) {
-        return failedAfterAll(key, failure as PaymentFailure, deal, tellAtOnce)
-      }
-      return confirmed(deal, tellAtOnce)
+      const isBought = await buy(purchase)
+      // The sheet closes by itself then, which looks the same as giving up.
+      if (isBought) toast('购买成功')
+      return isBought
     },
     1000,
   )
+
+async function buy({ key, order, isWanted, tellAtOnce }: Purchase) {
+  const last = purchases().doubtful.get(key)
+  // What seemed to have failed may be paid by now.
+  if (last !== undefined && (await isDealDone(last))) return watchDeal(last)
+
+  const ordered = await order().catch(({ msg }) => void refuse(msg === unclearText ? msg : payFailedText))
+  if (!ordered) return false
+  const { pay_type, pay_info } = ordered
+  const deal = tellAtOnce ? undefined : ordered.uh_memdeal_id
+  const action = getPayActionByPayType(pay_type)
+  if (!action || (action !== PayAction.Unknown && isEmpty(pay_info))) return refuse('订单生成失败，请稍后重试')
+  if (action === PayAction.Unknown) return confirmed(deal, tellAtOnce)
+  if (!isWanted()) return false
+
+  try {
+    await nativePayAction(action, pay_info)
+  } catch (failure) {
+    return failedAfterAll(key, failure as PaymentFailure, deal, tellAtOnce)
+  }
+  return confirmed(deal, tellAtOnce)
+}
 
 /** The same in the phone's shop, which confirms it by itself. */
 export const buyInShop = ({ key, ...product }: { key: string } & Parameters<typeof iosPayAction>[0]) =>

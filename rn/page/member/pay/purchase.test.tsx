@@ -116,7 +116,7 @@ test('what the balance has paid is bought, though the answer to the order is los
   const page = await payFromBalance(losing('to_pay'))
   await expect.poll(() => page.bought).toEqual(['membership'])
   await expect.poll(page.isOpen).toBe(false)
-  expect([page.toast(), page.asked('to_pay')]).toEqual([undefined, 1])
+  expect([page.toast(), page.asked('to_pay')]).toEqual(['购买成功', 1])
 })
 
 test('without a connection nobody says that it has failed, and the next tap does not pay again', async () => {
