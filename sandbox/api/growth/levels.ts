@@ -14,7 +14,7 @@ const rights = {
   pn_friend: { from: 1, title: '加好友', desc: '每天多 5 次', url: screenRoute('FriendsPage') },
   // biome-ignore lint/suspicious/noTemplateCurlyInString: the app fills it in
   homepage: { from: 1, title: '主页装扮', desc: '专属皮肤', url: 'vornkelto://rct?component=ContactDetail&dstu=${id}' },
-  mem_exposure: { from: 1, title: '名片曝光', desc: '每周 1 次', url: screenRoute('ExposureCardTaskPage') },
+  mem_exposure: { from: 1, title: '名片曝光', desc: '每周 3 次', url: screenRoute('ExposureCardTaskPage') },
   mem_search_unlock: { from: 2, title: '搜索解锁', desc: '每月 10 次', url: `${AppConfig.node}member/search_unlock` },
   gifts: { from: 3, title: '专属礼物', desc: '生日当天', url: screenRoute('GiftBag') },
   // Without an address: whoever taps on it asks for it.

@@ -28,7 +28,7 @@ const answerCard = (c: Context<ApiEnv>) => {
   const signed_today = signedDays(world).get(member.id) === today()
   return ok(c, {
     level_info: { match_try: mem_st === 0, schema: screenRoute('LevelCentrePage') },
-    member_info: { ...info, title: title || MemName[mem_id as MemId], tag: mem_st === 1 ? '生效中' : '', schema },
+    member_info: { ...info, title: title || (MemName[mem_id as MemId] ?? '企业会员'), tag: mem_st === 1 ? '生效中' : '', schema },
     rank_info: { signed_today, influence: mineCounts(world).get(member.id)?.influence ?? 0 },
     welfare_desc: mem_st === 1 ? '本周有 3 次免费曝光' : '你有免费曝光待领取',
   })
