@@ -81,10 +81,12 @@ test.each([
   ['closePage', []],
   ['close_self', ['closePage']],
   ['close', ['closePage', 'close_self']],
-])('the back button closes the page by %s on a host without %j', async (method, without) => {
+])('a double tap on the back button closes one page, by %s on a host without %j', async (method, without) => {
   const { host } = await openBar({ rightIcon: infoLight, menu: [] }, { without })
   expect(screen.getAllByRole('button')).toHaveLength(1)
   host.log.clear()
-  fireEvent.click(screen.getByRole('button', { name: '返回' }))
+  const back = screen.getByRole('button', { name: '返回' })
+  fireEvent.click(back)
+  fireEvent.click(back)
   expect(host.log.entries.map(({ title }) => title)).toEqual([method])
 })
