@@ -4,8 +4,8 @@ import { view } from '@/components/parts/Part'
 import { pt } from '@/components/scale/base375'
 
 interface Props {
-  /** From 0 to 100. */
-  value: number
+  /** From 0 to 100. None is 0. */
+  value?: number
   children?: ReactNode
 }
 
@@ -35,7 +35,7 @@ const { Disc, Half, Arc, Whole, Inside } = makeParts(tokens => ({
 }))
 
 /** A ring that counts up to its value. */
-export function CircleProgress({ value, children }: Props) {
+export function CircleProgress({ value = 0, children }: Props) {
   const shown = useCountUp(Math.min(value, 100))
   const angle = shown * 3.6
   return (

@@ -7,7 +7,7 @@ import { PositionIndicator } from '@/components/motion/PositionIndicator'
 
 test('a ring shows its first value at once, counts up to later ones, and never down', () => {
   vi.useFakeTimers()
-  const { rerender } = render(<CircleProgress value={0} />)
+  const { rerender } = render(<CircleProgress />)
   const shown = () => Number(screen.getByRole('progressbar').getAttribute('aria-valuenow'))
   const after = (ticks: number) => {
     act(() => vi.advanceTimersByTime(ticks * 60))
