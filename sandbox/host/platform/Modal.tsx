@@ -4,7 +4,7 @@ import type { ModalProps } from 'react-native'
 import { StyleSheet, View } from 'react-native-web'
 import { coverPage } from '@/core/page/coverPage'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-import { BackHandler } from './BackHandler'
+import { modals } from './BackHandler'
 import { PageFrame } from './pageFrame'
 
 /** Lies over its own page only: the browser's version would stay in sight when another page opens above. */
@@ -34,7 +34,7 @@ export function Modal({ visible = true, onShow, onRequestClose, onDismiss, ...lo
   // What can be seen can be left.
   useLayoutEffect(() => {
     if (!visible) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => askToClose())
+    const listener = modals.add(() => askToClose())
     return () => listener.remove()
   }, [visible])
 

@@ -149,12 +149,13 @@ test('the back button asks the newest layer first, and the page only when nobody
   host.open('First')
   host.open('Second')
   const asked: string[] = []
-  const page = BackHandler.addEventListener('hardwareBackPress', () => Boolean(asked.push('page')))
   const view = render(
     <Modal visible onRequestClose={() => asked.push('modal')}>
       <Text>弹层</Text>
     </Modal>,
   )
+  // As a page does that comes to the front again.
+  const page = BackHandler.addEventListener('hardwareBackPress', () => Boolean(asked.push('page')))
   host.overlays.set({ progress: { text: '请求中...' } })
   host.back()
   expect([asked, host.overlays.progress]).toEqual([[], undefined])
