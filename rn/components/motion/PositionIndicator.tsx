@@ -17,10 +17,11 @@ const { Wrapper, Container, Bar } = ScrollIndicatorStyles
 export function PositionIndicator({ ref, inputRange: [first, last], trackColor, barColor }: Props) {
   const [x] = useState(() => new Animated.Value(0))
   useImperativeHandle(ref, () => ({ setBarX: value => x.setValue(value) }), [x])
-  const place = useMemo(
-    () => ({ transform: [{ translateX: x.interpolate({ inputRange: [first, last], outputRange: [0, 13.2] }) }] }),
-    [x, first, last],
-  )
+  const place = useMemo(() => {
+    // Content narrower than its row would end before it begins, which the platform refuses.
+    const inputRange = [first, Math.max(first, last)]
+    return { transform: [{ translateX: x.interpolate({ inputRange, outputRange: [0, 13.2] }) }] }
+  }, [x, first, last])
   return (
     <Wrapper>
       <Container style={trackColor ? { backgroundColor: trackColor } : null}>

@@ -28,11 +28,14 @@ test('a ring shows its first value at once, counts up to later ones, and never d
   expect(shown()).toBe(100)
 })
 
-test('an indicator moves its thumb along the track as far as the content is scrolled', () => {
+test.each([
+  ['moves along the track as far as the content is scrolled', 500, 250, 6.6],
+  ['rests where there is nothing to scroll', -40, 0, 0],
+])("an indicator's thumb %s", (_name, last, scrolled, place) => {
   const indicator = createRef<{ setBarX: (x: number) => void }>()
-  const { container } = render(<PositionIndicator ref={indicator} inputRange={[0, 500]} />)
-  act(() => indicator.current?.setBarX(250))
-  expect(container.innerHTML).toContain('translateX(6.6px)')
+  const { container } = render(<PositionIndicator ref={indicator} inputRange={[0, last]} />)
+  act(() => indicator.current?.setBarX(scrolled))
+  expect(container.innerHTML).toContain(`translateX(${place}px)`)
 })
 
 test.each([
