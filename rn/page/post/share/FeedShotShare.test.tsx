@@ -1,4 +1,5 @@
 import { passTime } from '@test/clock'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import type { TestSwitches } from '@test/startHost'
 import { fireEvent } from '@testing-library/react'
@@ -35,6 +36,22 @@ test('the member sees the picture, and chooses again when it could not be taken'
   const share = { kind: 'share', channel: 'wechat', share: { card_icon: '/cache/shot.jpg' } }
   await expect.poll(() => host.overlays.shown).toMatchObject([share])
   await expect.poll(() => page.queryByText('怎么答才不扣分')).toBeNull()
+})
+
+test('whoever cancels while the picture is taken shares nothing', async () => {
+  const { show, host, ...page } = await openShare()
+  const answers: ((path: string) => void)[] = []
+  Object.assign(NativeModules.KeltoNative as object, {
+    captureView: (_node: number, _options: string, answer: (path: string) => void) => answers.push(answer),
+  })
+  show()
+  fireEvent.click(await page.findByText('微信好友'))
+  await expect.poll(() => answers).toHaveLength(1)
+  fireEvent.click(page.getByText('取消'))
+  await expect.poll(() => page.queryByText('怎么答才不扣分')).toBeNull()
+  answers[0]?.('/cache/shot.jpg')
+  await hostRests()
+  expect(host.overlays.shown).toEqual([])
 })
 
 test('a comment goes where its page sends it, without a question', async () => {

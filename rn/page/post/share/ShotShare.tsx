@@ -53,6 +53,8 @@ export function ShotShare({ ref, content, content_type, askLink, asked, codeSize
   const { react_id } = context
   const [shot, setShot] = useState<Shot & { short_share_url: string }>()
   const [show_shot_screen, setShown] = useState(false)
+  const isShown = useRef(false)
+  isShown.current = show_shot_screen
   const ScreenShot = useRef<CaptureFrameHandle>(null)
 
   const show = async (wanted: Shot = { type: 'card' }) => {
@@ -76,6 +78,8 @@ export function ShotShare({ ref, content, content_type, askLink, asked, codeSize
 
   const onShareFinish = async ({ share_channel }: { share_channel: Channel }) => {
     const image = await loading('正在生成图片', ScreenShot.current?.capture())
+    // Cancelled while the picture was taken, or shared by an earlier tap.
+    if (!isShown.current) return
     if (!image) {
       toast('图片处理失败')
       return
