@@ -2,14 +2,14 @@ import { memo, type ReactNode, type Ref } from 'react'
 import { RenderGuard } from '@/components/page/RenderGuard'
 import { isCard } from '@/page/content/anonymous/list/isTargetOf'
 import { renderCircleCard } from '@/page/content/circle/item/renderCircleCard'
-import { AdEntryCard } from '@/page/content/feed/cards/ad/AdEntryCard'
+import { AdInCircle } from '@/page/content/feed/cards/ad/AdEntryCard'
 import { FeedCell, type FeedCellHandle } from '@/page/content/feed/cards/host/FeedCell'
 import { PostFeedCardMap } from '@/page/content/feed/cards/maps/PostFeedCardMap'
 import { GossipListCard } from '@/page/content/gossip/card/GossipListCard'
 import type { ExtraFeedInfo, FeedCardMap } from '@/page/post/FeedCard'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
-const cards: FeedCardMap = { ...PostFeedCardMap, gossip: GossipListCard, newAdStyle: AdEntryCard }
+const cards: FeedCardMap = { ...PostFeedCardMap, gossip: GossipListCard, newAdStyle: AdInCircle }
 
 /** Draws what only this circle has beside posts, by its `card_type`. Made outside of the component. */
 export type RenderCustomItem = (item: FeedItem, position: number) => ReactNode
