@@ -16,15 +16,19 @@ export const folders = [...new Set(Object.keys(files).map(file => featureOf(fold
   (a, b) => Number(a.includes('/')) - Number(b.includes('/')) || a.localeCompare(b),
 )
 
+/** What lies deeper belongs to a feature, but not to a folder of the kit: its `page` would hold all pages. */
+const isIn = (folder: string, file: string) =>
+  folderOf(file) === folder || (folder.includes('/') && folderOf(file).startsWith(`${folder}/`))
+
 export interface FoundSamples extends Samples {
   folder: string
 }
 
-/** The samples in a folder and below it, or those of any folder whose names hold the word. */
+/** The samples in a folder, or those of any folder whose names hold the word. */
 export async function findSamples(folder: string, word = ''): Promise<FoundSamples[]> {
   const found = await Promise.all(
     Object.entries(files)
-      .filter(([file]) => word !== '' || `${folderOf(file)}/`.startsWith(`${folder}/`))
+      .filter(([file]) => word !== '' || isIn(folder, file))
       .map(async ([file, load]) =>
         [(await load()).default].flat().map(samples => ({ ...samples, folder: folderOf(file) })),
       ),
