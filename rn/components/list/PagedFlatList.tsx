@@ -26,6 +26,8 @@ interface Props<Item> extends Omit<KTFlatListProps<Item>, 'data' | 'renderItem' 
   /** In the place of the spinner while the first page loads. */
   skeleton?: ReactNode
   emptyText?: ReactNode
+  /** The address of a picture above it, in the place of the kit's own. */
+  emptyImg?: string
   /** After the last row. */
   footerText?: ReactNode
   /** The footer while a further page loads, or after it has failed. */
@@ -40,6 +42,7 @@ export function PagedFlatList<Item>({
   rowKey = keyExtractor,
   skeleton,
   emptyText,
+  emptyImg,
   footerText,
   loadingFooter,
   extraData,
@@ -81,6 +84,7 @@ export function PagedFlatList<Item>({
           loaderErrorTitle={errorMsg}
           onErrorClick={fetchMore}
           emptyText={emptyText}
+          emptyImg={emptyImg}
         />
       }
       ListFooterComponent={

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo } from 'react'
 import type { ListRenderItem } from 'react-native'
+import { NO_DATA_IMAGE } from '@/components/empty/statePictures'
 import { SearchField } from '@/components/input/SearchField'
 import { useKeyword } from '@/components/input/useKeyword'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
@@ -52,6 +53,7 @@ const Jobs = observer(function Jobs({ store, actions }: StageProps) {
       keyExtractor={keyOf}
       renderItem={renderItem}
       emptyText={emptyTexts[store.listState.mode] ?? '暂无匹配职位'}
+      emptyImg={NO_DATA_IMAGE}
       contentContainerStyle={{ flexGrow: 1, paddingTop: 8 }}
       style={{ flex: 1 }}
     />

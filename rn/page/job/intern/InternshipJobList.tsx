@@ -4,6 +4,7 @@ import { Animated, type ListRenderItem } from 'react-native'
 import { AnimatedTitleBar } from '@/components/bar/AnimatedTitleBar'
 import { BAR_HEIGHT } from '@/components/bar/barHeight'
 import { SearchEntry } from '@/components/bar/SearchEntry'
+import { NO_DATA_IMAGE } from '@/components/empty/statePictures'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
@@ -85,6 +86,7 @@ const List = observer(function List() {
         renderItem={renderItem}
         ListHeaderComponent={<Search>{search}</Search>}
         emptyText="暂无匹配职位"
+        emptyImg={NO_DATA_IMAGE}
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={{ flex: 1 }}
