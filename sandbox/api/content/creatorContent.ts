@@ -65,7 +65,9 @@ creatorServices.get('/get_my_publish_bar', c => {
   return ok(c, {
     data: {
       ...(level > 0 && { spread_pack: packs, show_red_point: hasNewPacks ? 1 : 0 }),
-      ...(level === 0 && { target: screenRoute('GlobalTopicDetailPage', { id: 7 }) }),
+      ...(ownPosts(c.var.world, c.var.member).length === 0 && {
+        target: screenRoute('GlobalTopicDetailPage', { id: 7 }),
+      }),
     },
   })
 })
