@@ -37,7 +37,7 @@ export default function KelcoinRechargePage() {
         <Top>
           <Label>栖点余额</Label>
           <Line>
-            <Balance numberOfLines={1}>{purchase.balance ?? 0}</Balance>
+            <Balance numberOfLines={1}>{purchase.balance ?? '--'}</Balance>
             <HrefLink href={`${AppConfig.node}n/platform/my-wallet/history?type=kelcoin`}>
               <History>
                 <HistoryText>查看明细</HistoryText>
