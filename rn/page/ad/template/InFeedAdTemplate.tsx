@@ -11,7 +11,7 @@ import type { TemplateLook } from '@/page/ad/template/TemplateLook'
 import { adBatchPing, adPing } from '@/page/post/ad/adPing'
 
 interface Props extends TemplateLook {
-  adData?: AdTemplateData
+  adData?: AdTemplateData | null
   /** After each press, and after it was closed. */
   onClickPing?: () => void
   onClosePing?: () => void
@@ -20,14 +20,9 @@ interface Props extends TemplateLook {
 const noAd: AdTemplateData = {}
 
 /** An ad beside a content, told to an older server by its own address. */
-const InFeedAdTemplate = observer(function InFeedAdTemplate({
-  adData = noAd,
-  onClickPing,
-  onClosePing,
-  ...look
-}: Props) {
+const InFeedAdTemplate = observer(function InFeedAdTemplate({ adData, onClickPing, onClosePing, ...look }: Props) {
   const context = usePageContext()
-  const data = watchRecord(adData)
+  const data = watchRecord(adData ?? noAd)
   // No request of ours brings it: pages hand on what they were given.
   const ad: AdTemplateData = adTemplateData(data) ?? noAd
   const { img_list = [], w: width, h: height, content, ad_url, track = {}, isClosed, isShown } = ad

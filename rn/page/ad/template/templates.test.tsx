@@ -60,6 +60,10 @@ test('an ad of an older server is told of arrival, show, press and closing, and 
   expect(openAds(<InFeedAdTemplate adData={ad} />).container.textContent).toBe('')
 })
 
+test.each([undefined, null])('%s in the place of an ad draws nothing', adData => {
+  expect(openAds(<InFeedAdTemplate adData={adData} />).container.textContent).toBe('')
+})
+
 test.each<[string, AdTemplateData, boolean, string[], string]>([
   ['unseen', {}, false, ['imp'], '听书广告'],
   ['without pictures', { img_list: [] }, true, ['imp'], ''],
