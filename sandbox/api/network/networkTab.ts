@@ -27,7 +27,7 @@ tabRecommendations.get('/get_search_rec_guide_v2', c =>
     data:
       c.var.member.id === 1002
         ? ['找南京老乡', '找带过新人的产品经理', '找秣陵师范校友']
-        : ['找杭州同行', '找做增长的产品经理', '找临江理工校友'],
+        : [`找${c.var.member.city}同行`, '找做增长的产品经理', `找${c.var.member.school}校友`],
   }),
 )
 

@@ -5,6 +5,7 @@ import { newPeople } from '../../world/newPeople'
 import { ownUser } from '../../world/ownUser'
 import type { Person } from '../../world/people'
 import { batchOf, dismissed, strangersTo, troubledPages, withoutPeers } from '../../world/recommendations'
+import { employerOf } from '../../world/workplace'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { loginTip } from '../profile/loginTip'
@@ -55,16 +56,17 @@ function pageOfTab(c: Context<ApiEnv>, tab: string, size: number) {
   return { cards, more: remain > 0, recid: `rec-${tab}` }
 }
 
-const tags = [
-  { tag_type: 'company', tag_text: '盐粒音画' },
-  { tag_type: 'school', tag_text: '临江理工大学' },
-  { tag_type: 'major', tag_text: '产品经理' },
-]
+const tagsOf = ({ var: { world, member } }: Context<ApiEnv>) =>
+  [
+    { tag_type: 'company', tag_text: employerOf(world, member) },
+    { tag_type: 'school', tag_text: member.school },
+    { tag_type: 'major', tag_text: member.position },
+  ].filter(({ tag_text }) => tag_text)
 
 recommendations.get('/rec_frs', c => {
   const { page = '0', count = 10 } = c.var.params
   const { cards, more, recid } = pageOfTab(c, 'recommend', Number(count))
-  return ok(c, { contacts: cards, recid, remain: Number(more), rec_tags: page === '0' ? tags : tags.slice(0, 1) })
+  return ok(c, { contacts: cards, recid, remain: Number(more), rec_tags: tagsOf(c).slice(0, page === '0' ? 3 : 1) })
 })
 
 recommendations.get('/explore_load_more', c => {

@@ -5,6 +5,7 @@ import { friends } from '../../world/friends'
 import { memberships } from '../../world/memberships'
 import { aiTagCategories, demands, favoriteTags, matching } from '../../world/networkTags'
 import { strangersTo } from '../../world/recommendations'
+import { employerOf } from '../../world/workplace'
 import type { ApiEnv } from '../ApiEnv'
 import { pageOf } from '../pageOf'
 import { companyUrl, sceneUrl } from '../pictures/urls'
@@ -99,7 +100,7 @@ networkTags.get(serverPaths.tagTrends, c => {
       top: '你的校友',
       middle: { icon_list: faces(alumni), text: `${alumni.length}位等你认识` },
       bottom: { text: '看看校友' },
-      url: tagRoute('alumni', '临江理工大学'),
+      url: tagRoute('alumni', c.var.member.school),
     },
     {
       type: 'banner',
@@ -138,12 +139,13 @@ networkTags.get('/contact/v5/rec/remove_favorite_tag', c => {
 })
 
 networkTags.get('/contact/v5/rec/get_recommend_tag_list', c => {
-  const { tag_text } = c.var.params
-  const found = ['独立插画师', '增长', '供应链', '手冲咖啡', '商务拓展'].filter(text => text !== tag_text)
+  const { world, member, params } = c.var
+  const employer = employerOf(world, member)
+  const found = ['独立插画师', '增长', '供应链', '手冲咖啡', '商务拓展'].filter(text => text !== params.tag_text)
   return ok(c, {
     recommend_tag_list: [
-      { tag_type: 'same_company', tag_text: '盐粒音画' },
-      { tag_type: 'alumni', tag_text: '临江理工大学' },
+      ...(employer ? [{ tag_type: 'same_company', tag_text: employer }] : []),
+      { tag_type: 'alumni', tag_text: member.school },
       ...found.map((tag_text, place) => ({ tag_type: 'ai_tag', tag_text, tag_tip: ['新', '热'][place] })),
     ],
   })

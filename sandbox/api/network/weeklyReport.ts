@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { serverPaths } from '@/page/network/data/serverPaths'
 import { friends } from '../../world/friends'
-import { cardPosts } from '../../world/posts/posts'
+import { cardPosts, posts } from '../../world/posts/posts'
 import { weeklySubscribers } from '../../world/weeklySubscribers'
 import type { ApiEnv } from '../ApiEnv'
 import { feedEntries } from '../content/feedEntries'
@@ -17,9 +17,11 @@ weeklyReport.get(serverPaths.weeklyReport, c => {
   const { world, member, params } = c.var
   if (params.date === expired) return c.json({ result: 'error', isvalid: 0 })
   if (params.date === empty) return ok(c, { feeds: [] })
-  const news = cardPosts(world).filter(({ author, card }) => card && author !== member.id)
+  const known = friends(world).get(member.id) ?? new Set()
+  const cards = cardPosts(world).filter(({ card }) => card)
+  const news = [...cards.slice(2), ...posts(world)].filter(({ author }) => known.has(author)).slice(0, 6)
   const feeds = feedEntries(
-    news.slice(2, 8).map(({ id }) => ({ post: id })),
+    news.map(({ id }) => ({ post: id })),
     world,
     member,
   )
@@ -27,7 +29,7 @@ weeklyReport.get(serverPaths.weeklyReport, c => {
     feeds,
     isvalid: 1,
     header_field: { title: '职场周报', is_subscribed: weeklySubscribers(world).has(member.id) },
-    body_field: { change: feeds.length, friend_num: friends(world).get(member.id)?.size ?? 0 },
+    body_field: { change: new Set(news.map(({ author }) => author)).size, friend_num: known.size },
   })
 })
 

@@ -23,7 +23,7 @@ test.each([
   ['get_search_rec_guide_v2', { entries: undefined, addfrbook_upload_data: { uploaded: 0 } }],
   [
     'get_addrbook_friend_status',
-    { entries: ['找杭州同行', '找做增长的产品经理', '找临江理工校友'], addfrbook_upload_data: {} },
+    { entries: ['找杭州同行', '找做增长的产品经理', '找临江理工大学校友'], addfrbook_upload_data: {} },
   ],
 ])('what to search for, when %s fails', async (failing, known) => {
   startHost({
