@@ -25,12 +25,12 @@ const { Block, Entry, Label } = makeParts(tokens => ({
 export function MoreBlock({ data, read = false, style }: Props) {
   const { tokens } = useTheme()
   if (!data?.more) return null
-  const { text = '查看更多', target } = data.more
+  const { text, target } = data.more
   return (
     <Block style={style}>
       <HrefLink href={target}>
         <Entry>
-          <Label read={read}>{text}</Label>
+          <Label read={read}>{text || '查看更多'}</Label>
           <IconPicture kind="right" size={12} color={tokens[read ? 'common-tertiary' : 'common-secondary']} />
         </Entry>
       </HrefLink>
