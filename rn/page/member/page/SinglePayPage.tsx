@@ -1,5 +1,5 @@
 import { TitleBar } from '@/components/bar/TitleBar'
-import { MemId, MemName } from '@/components/member/MemId'
+import { MemId } from '@/components/member/MemId'
 import { Page } from '@/components/page/Page'
 import { makeParts } from '@/components/parts/makeParts'
 import { scrollView } from '@/components/parts/Part'
@@ -14,6 +14,7 @@ import { SinglePayProvider } from '@/page/member/ios/SinglePayProvider'
 import { SwiperEquity } from '@/page/member/ios/SwiperEquity'
 import { SinglePayEntry } from '@/page/member/page/SinglePayEntry'
 import { useLoopCheckMemSt } from '@/page/member/pay/dealListeners'
+import { useSaleTitle } from '@/page/member/pay/useSaleTitle'
 
 const route = record({ target_mem_id: number, fr: text })
 
@@ -25,7 +26,7 @@ const { Scroll } = makeParts(() => ({
 export default function SinglePayPage() {
   const { target_mem_id = MemId.Business, fr } = useRoute(route)
   useLoopCheckMemSt()
-  const title = `开通${MemName[target_mem_id as MemId] ?? '会员'}`
+  const title = useSaleTitle(target_mem_id)
   return (
     <SinglePayProvider target_mem_id={target_mem_id} fr={fr}>
       <Page CustomTitleBar={<TitleBar title={title} rightComponent={isIOS() ? <SinglePayMoreButton /> : null} />}>

@@ -119,7 +119,7 @@ test('what is on sale stays when it cannot be loaded anew', async () => {
 test.each([
   ['paying', '购买', 'BuyOneUnlockPage'],
   ['business', '升级', /^人脉解锁剩余\d+次，升级会员/],
-  ['lapsed', '立即续费', '开通商务会员'],
+  ['lapsed', '立即续费', '续费商务会员'],
   ['member', '立即开通', '开通商务会员'],
 ] as const)('the sheet about unlocks offers to %s: %s', async (account, button, end) => {
   const page = await openPage('MemberSearchUnlockPop?animation_disabled=1&transparent=1', { account })

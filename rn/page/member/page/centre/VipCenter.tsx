@@ -26,6 +26,7 @@ import { CardOffersSheet } from '@/page/member/page/centre/CardOffersSheet'
 import { LimitedOfferTip } from '@/page/member/page/centre/LimitedOfferTip'
 import TopSwiperVipCard from '@/page/member/page/centre/TopSwiperVipCard'
 import { VipCardBackground } from '@/page/member/page/centre/VipCardBackground'
+import { useSaleTitle } from '@/page/member/pay/useSaleTitle'
 import { MemberNoticeBar } from '@/page/member/upsell/MemberNoticeBar'
 import { MemberTalkCarousel } from '@/page/member/upsell/MemberTalkCarousel'
 
@@ -54,6 +55,7 @@ export function VipCenter() {
   const { member_info_ios_v2, ios_select_mem_info: card, vip_center_info } = useIOSPay()
   const { status, retry } = useCentreLoad(member_info_ios_v2, Boolean(card))
   const [isSelling, setSelling] = useState(false)
+  const title = useSaleTitle(card?.mem_id, card?.mem_card?.name || undefined)
 
   /** Other phones pay in a sheet of their own. */
   const sell = () => {
@@ -90,7 +92,7 @@ export function VipCenter() {
       </Scroll>
       <Foot>
         <Button type="button_xl_block_gold_round" disabled={!card} onClick={sell}>
-          {`开通${card?.mem_card?.name || '会员'}`}
+          {title}
         </Button>
       </Foot>
       <CardOffersSheet visible={isSelling} onClose={() => setSelling(false)} />
