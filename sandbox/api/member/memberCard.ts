@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { type Context, Hono } from 'hono'
-import { type MemId, MemName } from '@/components/member/MemId'
+import { MemName } from '@/components/member/MemId'
 import { AppConfig } from '@/core/config/AppConfig'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { memberships, noMembership } from '../../world/memberships'
@@ -20,6 +20,8 @@ const words = [
   { title: '会员已到期', desc: '续费后恢复全部权益', btn: '立即续费' },
 ]
 
+const nameOf: Partial<Record<number, string>> = { ...MemName, 6: '企业会员', 10: '企业销售会员' }
+
 const answerCard = (c: Context<ApiEnv>) => {
   const { world, member } = c.var
   const { mem_id, mem_st } = memberships(world).get(member.id) ?? noMembership
@@ -28,7 +30,7 @@ const answerCard = (c: Context<ApiEnv>) => {
   const signed_today = signedDays(world).get(member.id) === today()
   return ok(c, {
     level_info: { match_try: mem_st === 0, schema: screenRoute('LevelCentrePage') },
-    member_info: { ...info, title: title || (MemName[mem_id as MemId] ?? '企业会员'), tag: mem_st === 1 ? '生效中' : '', schema },
+    member_info: { ...info, title: title || (nameOf[mem_id] ?? '会员'), tag: mem_st === 1 ? '生效中' : '', schema },
     rank_info: { signed_today, influence: mineCounts(world).get(member.id)?.influence ?? 0 },
     welfare_desc: mem_st === 1 ? '本周有 3 次免费曝光' : '你有免费曝光待领取',
   })
