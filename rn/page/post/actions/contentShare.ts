@@ -104,6 +104,8 @@ async function GetContentShareInfo({ id, eid, contentType, shareChannel: channel
   return { content_text: info.share_publish_text, user_webcid: info.user_webcid, combo_id: info.combo_id }
 }
 
+export const hostTooOld = '请升级至最新版本！'
+
 interface ImageShare {
   context: Page
   /** The file. */
@@ -114,19 +116,22 @@ interface ImageShare {
   share_callback?: OnShared
 }
 
-/** Shares a picture of a content, or saves it to the phone. The host tells the member what came of it. */
+/** Shares a picture of a content, or saves it to the phone. The host, if it can, tells the member what came of it. */
 function ContentShareImage({ context, image, share_channel, fr, share_callback }: ImageShare) {
   const done: OnShared = shared => share_callback?.(shared)
+  const { save_image, shareImageToChannel } = KeltoNative
   if (share_channel === Channels.DownloadImg) {
     const saving = { imageUrl: image, successToast: '保存成功', failToast: '保存失败' }
-    KeltoNative.save_image?.(toJson(saving), () => done(undefined))
+    if (save_image) save_image(toJson(saving), () => done(undefined))
+    else toast(hostTooOld)
     return
   }
   const word = getNativeChannel(share_channel)
   if (!word) return
   const extra_infomation = toJson({ link_card_src: 'share' })
   const post = { fr, need_toast: 1, imgs: [image], extra_infomation }
-  KeltoNative.shareImageToChannel?.(context.react_id, image, word, toJson(post), done)
+  if (shareImageToChannel) shareImageToChannel(context.react_id, image, word, toJson(post), done)
+  else toast(hostTooOld)
 }
 
 /** Where the host's words are not those of the tracking records. */

@@ -151,6 +151,19 @@ test('without an address the panel says so and closes', async () => {
   expect(toast()).toBe('图片地址为空')
 })
 
+test.each(['保存图片', '栖栖动态', '微信好友'])(
+  'a host that lacks the way says so, and the panel stays for another: %s',
+  async channel => {
+    const onClose = vi.fn()
+    const without = ['shareImageToChannel', 'save_image']
+    const page = await openPage(<ImageSharePanel url="/files/a.jpg" onClose={onClose} />, { without })
+    fireEvent.click(await page.findByText(channel))
+    await expect.poll(() => page.host.overlays.toast?.text).toBe('请升级至最新版本！')
+    await hostRests()
+    expect(onClose).not.toHaveBeenCalled()
+  },
+)
+
 test('whoever cancels while the picture is taken shares nothing', async () => {
   const { page, shared, onClose } = await openPanel({ url: 'https://files.kelto.example/a.png' })
   const answers: ((path: string) => void)[] = []

@@ -3,7 +3,9 @@ import { readRecord } from '@/core/events/formatData'
 import { askHost } from '@/core/host/askHost'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { toast } from '@/core/message/toast'
 import { Channels } from '@/core/share/ShareConfig'
+import { hostTooOld } from '@/page/post/actions/contentShare'
 
 interface ImagePost {
   /** The source word of the post that shows the picture. */
@@ -11,11 +13,15 @@ interface ImagePost {
   pub_extra?: unknown
 }
 
-/** What became of a share: the member's post is online, some other share has ended, or the post was given up. */
+/** What became of a share: the member's post is online, some other share has ended, or it came to nothing. */
 export type ShareOutcome = 'posted' | 'ended' | 'open'
 
 /** Hands a picture of this phone to the host's share of a channel. */
-export async function shareLocalImage(path: string, word: string, { fr, pub_extra }: ImagePost) {
+export async function shareLocalImage(path: string, word: string, { fr, pub_extra }: ImagePost): Promise<ShareOutcome> {
+  if (!KeltoNative.shareImageToChannel) {
+    toast(hostTooOld)
+    return 'open'
+  }
   const extra_infomation = toJson({ link_card_src: 'share', pub_extra: '' })
   const post = { fr, need_toast: 1, imgs: [path], content_text: '', pub_extra, extra_infomation }
   return outcomeOf(await askHost(KeltoNative.shareImageToChannel, '', path, word, toJson(post)))
