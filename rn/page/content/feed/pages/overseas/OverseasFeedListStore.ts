@@ -15,6 +15,7 @@ import type { FeedIntake } from '@/page/record/feed/FeedIntake'
 export class OverseasFeedListStore extends PublishTaskListStore {
   allCountry: readonly Country[] = []
   curCountry: FeedEnvelope['current_country'] = undefined
+  override template_id: FeedEnvelope['template_id'] = 0
   protected override readonly mayHaveNone = true
   /** Whose posts are wanted. At first the server chooses. */
   private countryId?: Country['id']

@@ -22,6 +22,7 @@ export class ProfessionFeedListStore extends PublishTaskListStore {
   curProfessionId: Id = ''
   /** As the server calls it. */
   curProfession: FeedEnvelope['current_profession'] = undefined
+  override template_id: FeedEnvelope['template_id'] = 0
   listParams: { top_content_id?: string; top_content_type?: string } = {}
   protected override readonly mayHaveNone = true
 
