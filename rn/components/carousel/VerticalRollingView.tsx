@@ -80,8 +80,8 @@ export function VerticalRollingView<Item extends RollingRecord>({
   // Of two rows one is in view; the other waits below it with the next item. A row's place: 0 in view, 1 below, -1 above.
   const [{ reached, inFront }, setTurn] = useState({ reached: 0, inFront: 0 })
   const [tops] = useState(() => [new Animated.Value(0), new Animated.Value(1)] as const)
-  // One that is left alone is shown at once: no roll would bring it.
-  const current = data.length > 1 ? reached : 0
+  // The one in view may be gone from a new list.
+  const current = reached < data.length ? reached : 0
   const next = current + 1 < data.length ? current + 1 : 0
 
   const motion = useRef<Animated.CompositeAnimation>(undefined)

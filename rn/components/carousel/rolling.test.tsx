@@ -63,10 +63,10 @@ test('it waits for its start, has one timer, and none while nobody can see it', 
   rerender(rolling({ ref: handle, data: records }))
   expect(watch(1)).toEqual(['丙'])
 
-  // The one in view is gone: the next roll starts from the first.
+  // The one in view is gone: the first takes its place.
   rerender(rolling({ ref: handle, data: records.slice(0, 2) }))
-  expect(shown()).toBeUndefined()
-  expect(watch(2)).toEqual(['甲', '乙'])
+  expect(shown()).toBe('甲')
+  expect(watch(3)).toEqual(['乙', '甲', '乙'])
   // Nothing rolls for a single one.
   rerender(rolling({ ref: handle, data: records.slice(2) }))
   expect(shown()).toBe('丙')
