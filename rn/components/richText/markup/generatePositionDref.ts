@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
 
 interface ListedUser {
@@ -22,7 +23,7 @@ const primary = '#15161F'
 
 /** The marked line for one member, or for the first of many. */
 export function generatePositionDref({ user, users, cnt = 0 }: Options) {
-  const listed = (users ?? []).filter(entry => entry !== null && entry !== undefined)
+  const listed = compact(users ?? [])
   if (cnt > 1) {
     const names = listed.map(({ username }) => plainRunText(username)).filter(Boolean)
     if (names.length === 0) return ''
@@ -33,7 +34,8 @@ export function generatePositionDref({ user, users, cnt = 0 }: Options) {
   const name = plainRunText(username)
   if (!name) return ''
 
-  const color = /^#[\da-f]{6}$/i.test(position?.color ?? '') ? position?.color : primary
+  // It is written without quotes: one that would end there, or bring attributes along, is none.
+  const color = /^[^\s"'<>=]+$/.test(position?.color ?? '') ? position?.color : primary
   const title = plainRunText(custom_title)
   if (title) return `${bold(name)} <dref t=2 f=12 cs=${color}>${title}</dref>`
 

@@ -23,7 +23,7 @@ export function generateTextElementsWithStyle({ result, ast, parentStyle, parent
   const children = (ast && 'children' in ast && ast.children) || []
   for (const [place, child] of children.entries()) {
     // What was not parsed here may hold anything: a node without a style ends its level.
-    if (child?.type !== 'text' && !child?.attributes) break
+    if (child?.type === 'text' ? typeof child.text !== 'string' : !child?.attributes) break
     const id = parentId ? `${parentId}_${place}` : String(place)
     if (child.type === 'text') {
       // By units, as texts are counted: an emoji may take two.

@@ -169,6 +169,10 @@ test.each([
   [{ user: null, users: null }, ''],
   [{ cnt: 1, users: [{ username: 'A' }] }, name('A')],
   [
+    { user: { username: 'A', custom_title: '讲师', position: { color: '#999' } } },
+    `${name('A')} <dref t=2 f=12 cs=#999>讲师</dref>`,
+  ],
+  [
     { user: { username: 'A', custom_title: '讲师', position: { compos: 'B', color: '#AD6500' } } },
     `${name('A')} <dref t=2 f=12 cs=#AD6500>讲师</dref>`,
   ],
