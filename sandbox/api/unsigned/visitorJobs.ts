@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { Hono } from 'hono'
 import { serverPaths } from '@/page/job/serverPaths'
 import type { ApiEnv } from '../ApiEnv'
@@ -15,5 +16,7 @@ visitorJobs.get('/', c => {
   c.set('member', nobody)
   c.set('params', c.req.query())
   const { items, remain } = pageOf(c, jobsFor(c).slice(0, 30))
-  return ok(c, { job_list: items.map(job => jobRecord(c, job)), remain: remain > 0 })
+  // Nobody has friends there who recommend anything.
+  const job_list = items.map(job => omit(jobRecord(c, job), ['rec_user', 'rec_text']))
+  return ok(c, { job_list, remain: remain > 0 })
 })
