@@ -15,6 +15,7 @@ import { useIsShown } from '@/components/carousel/useIsShown'
 import { useInterval } from '@/components/hook/useInterval'
 import { makeParts } from '@/components/parts/makeParts'
 import { animatedView, view } from '@/components/parts/Part'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 export interface RollingRecord {
   uri?: string
@@ -41,7 +42,7 @@ interface Props<Item> {
   renderLine?: (item: Item) => ReactNode
   startNow?: boolean
   onClick?: (item: Item) => void
-  /** Another item is in view. */
+  /** Told which item is in view: the first, and each that rolls in. */
   onRoll?: (index: number) => void
   style?: StyleProp<ViewStyle>
 }
@@ -83,6 +84,9 @@ export function VerticalRollingView<Item extends RollingRecord>({
   // The one in view may be gone from a new list.
   const current = reached < data.length ? reached : 0
   const next = current + 1 < data.length ? current + 1 : 0
+  // Not when a roll ends: the one that this view's own end cuts short brings nothing into view.
+  const tellRoll = useEffectEvent((index: number) => void onRoll?.(index))
+  useEffect(() => tellRoll(current), [current])
 
   const motion = useRef<Animated.CompositeAnimation>(undefined)
   const roll = () => {
@@ -94,7 +98,6 @@ export function VerticalRollingView<Item extends RollingRecord>({
       coming.setValue(0)
       leaving.setValue(1)
       setTurn({ reached: next, inFront: 1 - inFront })
-      onRoll?.(next)
     })
   }
   useInterval(roll, isStarted && isShown && data.length > 1 ? stayTime : 0)

@@ -75,6 +75,22 @@ test('it waits for its start, has one timer, and none while nobody can see it', 
   expect(vi.getTimerCount()).toBe(0)
 })
 
+test('who follows the roll hears nothing of one that was cut short with its view', () => {
+  const endings: (() => void)[] = []
+  const start = (end?: Animated.EndCallback) => endings.push(() => end?.({ finished: false }))
+  const stop = () => endings.splice(0).map(end => end())
+  vi.spyOn(Animated, 'parallel').mockReturnValue({ start, stop, reset() {} })
+  const onRoll = vi.fn()
+  const { unmount } = render(rolling({ data: records, startNow: true, onRoll }))
+  wait(1010)
+  act(() => void stop())
+  wait(1010)
+  expect(endings).toHaveLength(1)
+  unmount()
+  expect(endings).toEqual([])
+  expect(onRoll.mock.calls).toEqual([[0], [1]])
+})
+
 test('an item without a handler says what is missing', () => {
   const alert = vi.spyOn(Alert, 'alert').mockReturnValue()
   render(rolling({ data: records }))
