@@ -29,6 +29,8 @@ const { Heading, HeadingText } = makeParts((tokens, isDark) => ({
 const BrowseHistoryPage = observer(function BrowseHistoryPage() {
   const [store] = useState(() => new BrowseHistoryStore())
   const [asks, setAsks] = useState(false)
+  // What was asked stays legible while the dialog leaves, when nothing is chosen any more.
+  const [askedCount, setAskedCount] = useState(0)
   const { isDark, tokens } = useTheme()
 
   useEffect(() => {
@@ -78,13 +80,16 @@ const BrowseHistoryPage = observer(function BrowseHistoryPage() {
           isAllChosen={store.selectAll && store.selectIds.length === 0}
           isDeleting={store.deleting}
           onPressAll={() => store.changeSelectAll(!store.selectAll || store.selectIds.length > 0)}
-          onPressDelete={() => setAsks(true)}
+          onPressDelete={() => {
+            setAskedCount(deleteCount)
+            setAsks(true)
+          }}
         />
       ) : null}
       <ConfirmDialog
         visible={asks}
         title="删除浏览记录"
-        contentText={`确定删除选中的${deleteCount}条记录吗？删除后无法恢复。`}
+        contentText={`确定删除选中的${askedCount}条记录吗？删除后无法恢复。`}
         okText="删除"
         onOk={() => {
           setAsks(false)
