@@ -118,6 +118,12 @@ function animated({ style }: HTMLElement): Style {
   )
 }
 
+/** As it is laid out: a frame that is drawn smaller or turned changes nothing. */
+function sizeOf(element: HTMLElement) {
+  const { width, height } = getComputedStyle(element)
+  return { width: Number.parseFloat(width) || 0, height: Number.parseFloat(height) || 0 }
+}
+
 const bare = { position: 'absolute', margin: 0, padding: 0, border: 0, flex: 'none', width: 'max-content' }
 const free = { ...bare, minWidth: 0, minHeight: 0, maxHeight: 'none', height: 'auto', visibility: 'hidden' }
 
@@ -131,7 +137,7 @@ function measureText(text: HTMLElement) {
       const copy = text.cloneNode(true) as HTMLElement
       Object.assign(copy.style, free, { maxWidth: Number.isFinite(most) ? `${most}px` : 'none' })
       text.parentElement?.append(copy)
-      size = copy.getBoundingClientRect()
+      size = sizeOf(copy)
       copy.remove()
       sizes.set(most, size)
     }
@@ -165,7 +171,7 @@ function build(element: HTMLElement, views: Map<Element, ShownView>): Branch {
   } else if (view?.kind === 'Text') {
     node.setMeasureFunc(measureText(element))
   } else {
-    const { width, height } = element.getBoundingClientRect()
+    const { width, height } = sizeOf(element)
     node.setMeasureFunc(() => ({ width, height }))
   }
   return { element, view, node, children }

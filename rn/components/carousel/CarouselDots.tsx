@@ -22,6 +22,8 @@ const { Row, Place, Dot, ActiveDot } = makeParts(tokens => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    // On the device, dots that hang below a row without a height are as wide as the row.
+    minHeight: 1,
   }),
   Place: animatedView({}, { above: { zIndex: 1 } }),
   Dot: view({ width: 6, height: 6, marginHorizontal: 3, borderRadius: 3, backgroundColor: tokens['common-disabled'] }),

@@ -32,7 +32,7 @@ export const BlueTipParts = makeParts(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     flexShrink: 1,
-    height: '100%',
+    alignSelf: 'stretch',
     borderRadius: 4,
     backgroundColor: blue,
   }),

@@ -30,7 +30,7 @@ export const WhiteTipParts = makeParts(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     flexShrink: 1,
-    height: '100%',
+    alignSelf: 'stretch',
     borderRadius: pt(4),
     backgroundColor: white,
   }),

@@ -9,10 +9,12 @@ import { Text } from '@/core/theme/Text'
 
 const names = ['全部', '互联网', '金融']
 
+const tall = { flexBasis: 'auto', height: 180 } as const
+
 function SideCategory() {
   const { Content, TabContainer, TabItem, TabName, Empty, EmptyText } = SideCategoryParts
   return (
-    <Content style={{ height: 180 }}>
+    <Content style={tall}>
       <TabContainer>
         {names.map((name, index) => (
           <TabItem key={name} isSelect={index === 1}>

@@ -30,7 +30,12 @@ export const BadgeParts = makeParts((tokens, isDark) => {
       boxShadow: `0 1px 0 ${tokens['bg-card']}`,
     }),
     NumberWrapper: part(PoppingView, pill),
-    FixedNumberWrapper: part(PoppingView, { ...pill, ...fixed, top: -16, right: 8 }),
+    FixedNumberWrapper: part(
+      PoppingView,
+      { ...pill, ...fixed, top: -16, right: 8 },
+      // On the device a narrow icon would break its number into lines.
+      { digits: (count: number) => ({ minWidth: 9 + 7 * count }) },
+    ),
     Number: text({
       marginTop: isIOS() ? 0 : -1,
       fontSize: 12,

@@ -24,13 +24,17 @@ const { Dot, FixedDot, NumberWrapper, FixedNumberWrapper } = BadgeParts
 export function BadgeShape({ dot, count = 0, text, fixed, ...look }: Props) {
   if (text) return <TextBadge key={text} text={text} {...look} />
 
-  const [DotShape, Pill] = fixed ? [FixedDot, FixedNumberWrapper] : [Dot, NumberWrapper]
+  const DotShape = fixed ? FixedDot : Dot
   if (dot) return <DotShape {...look} />
   if (!(count > 0)) return null
-  return (
-    <Pill {...look}>
-      <BadgeParts.Number>{count > 99 ? '99+' : String(count)}</BadgeParts.Number>
-    </Pill>
+  const shown = count > 99 ? '99+' : String(count)
+  const number = <BadgeParts.Number>{shown}</BadgeParts.Number>
+  return fixed ? (
+    <FixedNumberWrapper digits={shown.length} {...look}>
+      {number}
+    </FixedNumberWrapper>
+  ) : (
+    <NumberWrapper {...look}>{number}</NumberWrapper>
   )
 }
 

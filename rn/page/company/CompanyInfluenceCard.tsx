@@ -1,5 +1,6 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
+import { covering } from '@/components/image/covering'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, text, touchable, view } from '@/components/parts/Part'
 import { toJson } from '@/core/host/Json'
@@ -40,7 +41,7 @@ const EVENT_NAME = 'company_card_list'
 const { Card, Ground, Head, Lines, Name, Facts, Honor, Score, Line, Hot, Integer, Decimals, Label, Shown } = makeParts(
   (tokens, isDark) => ({
     Card: view({ overflow: 'hidden', borderRadius: 8, backgroundColor: tokens['bg-card'] }),
-    Ground: image({ position: 'absolute', inset: 0, width: '100%', height: '100%', opacity: isDark ? 0.04 : 0.14 }),
+    Ground: image({ ...covering, opacity: isDark ? 0.04 : 0.14 }),
     Head: view({ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 }),
     Lines: view({ flex: 1, gap: 4 }),
     Name: text({ fontSize: 17, fontWeight: '600', lineHeight: 24, color: tokens['common-primary'] }),

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { AvatarStack } from '@/components/avatar/AvatarStack'
+import { covering } from '@/components/image/covering'
 import { makeParts } from '@/components/parts/makeParts'
 import { image, netImage, text, view } from '@/components/parts/Part'
 import { HrefLink } from '@/components/touch/HrefLink'
@@ -31,7 +32,7 @@ interface LargeProps extends Props {
 const { Frame, Card, Ground, Title, Row, Apply, Line, SmallTitle, Faces, Face } = makeParts(tokens => ({
   Frame: view({}),
   Card: view({ gap: 12, padding: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: tokens['common-blue-bg'] }),
-  Ground: image({ position: 'absolute', inset: 0, width: '100%', height: '100%' }),
+  Ground: image(covering),
   Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
   Row: view({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 36 }),
   Apply: text({
