@@ -14,6 +14,7 @@ import { MemberPurchaseButton } from '@/page/member/unlock/MemberPurchaseButton'
 import { useSkuData } from '@/page/member/unlock/useSkuData'
 import { useStillThere } from '@/page/member/unlock/useStillThere'
 import { useVisitEquityPay } from '@/page/member/unlock/useVisitEquityPay'
+import { useIsGooglePlayContext } from '@/page/member/useIsGooglePlay'
 
 const route = record({ fr: text })
 
@@ -25,7 +26,10 @@ export default function BuyOneUnlockPage() {
   useBroadcast(visitEquityBought, reload)
   useBroadcast(membershipBought, reload)
 
-  const { price_text, left, goods = [] } = data ?? {}
+  const { is_google_play } = useIsGooglePlayContext()
+  const { price_text, left, goods: packs = [] } = data ?? {}
+  // They are paid for by ways that this shop forbids.
+  const goods = is_google_play ? [] : packs
   const [choice, setChoice] = useState<number>()
   const chosen = goods.find(({ equity_cnt }) => equity_cnt === choice) ?? goods[0]
   const { toPay, setPayMethod, selectPayMethod, isPaying } = useVisitEquityPay(chosen, fr)

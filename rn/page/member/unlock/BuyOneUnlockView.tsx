@@ -71,33 +71,42 @@ export const BuyOneUnlockView = ({
       <Head>
         <Image source={outOfReach} style={picture} />
         <Title>解锁人脉，直接查看对方主页</Title>
-        {price_text ? <Price>{price_text}</Price> : null}
+        {chosen && price_text ? <Price>{price_text}</Price> : null}
         {left === undefined ? null : <Left>{`当前剩余 ${left} 次`}</Left>}
       </Head>
       <Choices locked={isPaying}>
-        {goods.length > 0 ? (
-          <Packs accessibilityRole="radiogroup">
-            {goods.map(pack => (
-              <OfferItemCard key={pack.equity_cnt} item={pack} isChosen={pack === chosen} onChoose={onChoose} />
-            ))}
-          </Packs>
+        {chosen ? (
+          <>
+            <Packs accessibilityRole="radiogroup">
+              {goods.map(pack => (
+                <OfferItemCard key={pack.equity_cnt} item={pack} isChosen={pack === chosen} onChoose={onChoose} />
+              ))}
+            </Packs>
+            <SectionCard no_padding>
+              {methods.map(({ method, look, tip }) => (
+                <PayMethodRow
+                  key={method}
+                  look={look}
+                  isChosen={method === payMethod}
+                  onPress={() => onPayMethod(method)}
+                >
+                  {tip}
+                </PayMethodRow>
+              ))}
+            </SectionCard>
+          </>
         ) : (
           <None>暂无可购买的解锁包</None>
         )}
-        <SectionCard no_padding>
-          {methods.map(({ method, look, tip }) => (
-            <PayMethodRow key={method} look={look} isChosen={method === payMethod} onPress={() => onPayMethod(method)}>
-              {tip}
-            </PayMethodRow>
-          ))}
-        </SectionCard>
       </Choices>
     </Scroll>
-    <Foot>
-      <Button type="button_xl_block_gold_round" disabled={!chosen} sending={isPaying} onClick={onPay}>
-        {`立即支付${chosen?.cost === undefined ? '' : ` ${yuanText(chosen.cost, 0)}`}`}
-      </Button>
-    </Foot>
+    {chosen ? (
+      <Foot>
+        <Button type="button_xl_block_gold_round" sending={isPaying} onClick={onPay}>
+          {`立即支付${chosen.cost === undefined ? '' : ` ${yuanText(chosen.cost, 0)}`}`}
+        </Button>
+      </Foot>
+    ) : null}
   </Whole>
 )
 

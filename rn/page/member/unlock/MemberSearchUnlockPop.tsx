@@ -16,6 +16,7 @@ import { PayComType } from '@/page/member/pay/model/payTypes'
 import { getEquityLeft } from '@/page/member/pay/store/isMemberInfo'
 import { activeKind, membershipFor } from '@/page/member/unlock/memberKinds'
 import { getBannerInfo, getModalConfig } from '@/page/member/unlock/unlockOffers'
+import { useIsGooglePlayContext } from '@/page/member/useIsGooglePlay'
 import outOfReach from '@/resource/member/outOfReach.png'
 import unlockMore from '@/resource/member/unlockMore.png'
 import { GoldButtonPopupStyles } from '@/styles/member/GoldButtonPopupStyles'
@@ -45,6 +46,7 @@ export default function MemberSearchUnlockPop() {
   const { data: unlocks } = useRecord({ fetcher: fetchLeft, filter: fr })
   const [step, setStep] = useState<'ask' | 'buy' | 'sell'>('ask')
 
+  const { is_google_play } = useIsGooglePlayContext()
   const kind = activeKind(card)
   const { is_high_member, ...banner } = getBannerInfo(kind)
   const hasEnded = pop_up_type === 'renew' || card.mem_st === 2
@@ -54,7 +56,8 @@ export default function MemberSearchUnlockPop() {
     sheet.onClose()
   }
   const leave = () => {
-    if (step === 'buy' && !is_high_member) return setStep('sell')
+    // The page of packs sells none in that shop.
+    if (step === 'buy' && (!is_high_member || is_google_play)) return setStep('sell')
     sheet.onDismiss()
     if (step === 'buy') openSchema(react_id, screenRoute('BuyOneUnlockPage', { fr }))
   }

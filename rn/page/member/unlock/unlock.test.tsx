@@ -116,6 +116,14 @@ test('what is on sale stays when it cannot be loaded anew', async () => {
   page.getByText('当前剩余 1 次')
 })
 
+test('a shop that forbids the ways to pay for packs sells none, and still memberships', async () => {
+  const page = await openPage('BuyOneUnlockPage', { account: 'googlePlay' })
+  await page.findByText('暂无可购买的解锁包')
+  expect(page.queryByText(/支付/)).toBeNull()
+  fireEvent.click(page.getByText('购买会员'))
+  await waitFor(() => expect(page.host.pages.front?.target).toBe('MemberPayPop'))
+})
+
 test.each([
   ['paying', '购买', 'BuyOneUnlockPage'],
   ['business', '升级', /^人脉解锁剩余\d+次，升级会员/],
