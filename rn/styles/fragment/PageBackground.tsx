@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ImageBackground, type ImageSourcePropType } from 'react-native'
+import { covering } from '@/components/image/covering'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
@@ -13,8 +14,6 @@ interface Props {
   children?: ReactNode
 }
 
-/** Whatever size the picture's record tells. */
-const filling = { height: '100%' } as const
 const ground = { ground: (backgroundColor: string) => ({ backgroundColor }) }
 
 const { Plain, Pictured } = makeParts(() => {
@@ -30,13 +29,13 @@ export const PageBackground = ({ bgImage, backgroundColor, children }: Props) =>
   bgImage ? (
     <Pictured
       source={typeof bgImage === 'string' ? { uri: bgImage } : bgImage}
-      imageStyle={filling}
-      ground={backgroundColor}
+      imageStyle={covering}
+      ground={backgroundColor || undefined}
     >
       {children}
     </Pictured>
   ) : (
-    <Plain ground={backgroundColor}>{children}</Plain>
+    <Plain ground={backgroundColor || undefined}>{children}</Plain>
   )
 
 export default PageBackground

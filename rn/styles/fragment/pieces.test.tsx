@@ -64,7 +64,7 @@ test('only the number 1 adds the period to a title, and without a title there is
 test('a picture fills the page, whatever size its record tells', () => {
   const { container } = render(<PageBackground bgImage={{ uri: '/sky.png', width: 30, height: 40 }} />)
   const picture = container.querySelector('img')?.parentElement as Element
-  expect(getComputedStyle(picture)).toMatchObject({ width: '100%', height: '100%' })
+  expect(getComputedStyle(picture)).toMatchObject({ width: 'auto', height: 'auto', top: '0px', bottom: '0px' })
 })
 
 test.each([1, 0])('where the server says %i about levels, so many are shown as soon as that is known', async shown => {
