@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 5px -1px rgb(0 0 0 / 20%), 0 6px 10px rgb(0 0 0 / 14%), 0 1px 18px rgb(0 0 0 / 12%)',
   },
   item: { height: itemHeight, flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 16 },
-  name: { flex: 1, fontSize: 16 },
+  name: { flexGrow: 1, flexShrink: 1, fontSize: 16 },
   ring: { width: 20, height: 20, borderRadius: 10, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5 },
 })

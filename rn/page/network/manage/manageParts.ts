@@ -15,8 +15,9 @@ export const manageParts = makeParts((tokens, isDark) => {
     ManageCountRedDot: view({ ...redDot, marginLeft: 2, marginBottom: 10, backgroundColor: tokens['common-red'] }),
     ManageSmallCount: text({ ...small, marginLeft: 2, color: tokens['common-secondary'] }),
     ManageSmallCountRed: view({ ...redDot, marginLeft: 2, marginBottom: 10, backgroundColor: tokens['common-red'] }),
-    ManageName: view({ flexDirection: 'row', alignItems: 'center' }),
+    ManageName: view({ flexDirection: 'row', alignItems: 'center', maxWidth: '100%' }),
     ItemPingFangName: text({
+      flexShrink: 1,
       fontFamily: 'PingFangSC-Regular',
       fontSize: 12,
       lineHeight: 17,
