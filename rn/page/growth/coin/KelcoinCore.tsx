@@ -74,10 +74,11 @@ export const KelcoinCore = observer(function KelcoinCore({ payTrigger, min_balan
   const buy = useEffectEvent(async () => {
     if (!chosen || isBuying) return
     const id = payIdOf(road, chosen)
-    const pay = (onSuccess: () => void) => {
-      if (road === 'google_pay') return payByGooglePlay(id, onSuccess)
-      if (road === 'ios') return payByIap(id, onSuccess)
-      return payByOrder(id, payType, onSuccess, () => isOpen.current)
+    const pay = async (onSuccess: () => void) => {
+      if (road === 'android') return payByOrder(id, payType, onSuccess, () => isOpen.current)
+      // The shops tell the member themselves.
+      await (road === 'ios' ? payByIap : payByGooglePlay)(id, onSuccess)
+      return undefined
     }
     try {
       if (await buyCoins({ road, balance: kelcoin, pay })) return onBought?.()

@@ -37,7 +37,8 @@ interface Purchase {
   road: PayRoad
   /** What the member has, as far as the page knows. */
   balance?: number
-  pay: (onSuccess: () => void) => Promise<void>
+  /** Answers why it was not paid, where that is known. */
+  pay: (onSuccess: () => void) => Promise<string | undefined>
 }
 
 /**
@@ -53,14 +54,17 @@ export const buyCoins = ({ road, balance, pay }: Purchase) =>
     if (doubt.balance !== undefined && before !== undefined && before > doubt.balance) return arrived(before)
 
     const payment = { isPaid: false }
-    await pay(() => {
+    const refusal = await pay(() => {
       payment.isPaid = true
     })
     const { isPaid } = payment
     const now = await balanceAbove(before ?? (isPaid ? -1 : Number.POSITIVE_INFINITY), road, isPaid ? patience : 0)
     if (now !== undefined) return arrived(now)
     doubt.balance = before
-    if (!isPaid) return false
+    if (!isPaid) {
+      if (refusal) toast(refusal)
+      return false
+    }
     toast('支付成功，栖点稍后到账')
     kelcoinChanged.send({})
     return true

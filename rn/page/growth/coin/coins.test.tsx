@@ -26,7 +26,10 @@ test.each(['支付宝支付', '微信支付'])(
     fireEvent.click(page.getByText('充值中...'))
     await answerHost(page.host, '失败')
     expect(askedFor(page.host, 'get_kelcoin_order')).toHaveLength(1)
-    fireEvent.click(await page.findByText('立即充值', {}, { timeout: 3000 }))
+    const again = await page.findByText('立即充值', {}, { timeout: 3000 })
+    // WeChat tells only of a success.
+    expect(page.host.overlays.toast?.text).toBe(method === '微信支付' ? undefined : '支付失败，请稍后重试')
+    fireEvent.click(again)
     await answerHost(page.host, '成功')
     await page.findByText('710')
     expect(page.host.overlays.toast?.text).toBe('充值成功')
@@ -119,7 +122,7 @@ test('a host of Google Play has its own menu on every phone; a least balance of 
 
 test('a payment that seemed to have failed is not paid for again once its coins are there', async () => {
   startHost()
-  const pay = vi.fn(async () => {})
+  const pay = vi.fn(async () => undefined)
   const buy = () => buyCoins({ road: 'android', pay })
   expect(await buy()).toBe(false)
   await kel_get('bizmember/buy/coins', {}, AppConfig.node)

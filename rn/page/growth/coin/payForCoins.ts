@@ -36,9 +36,14 @@ export const createPayOrder = (product_id: string, pay_type: string) =>
     readAs(order),
   )
 
-/** Rejects when there is no order. Nobody is asked for money that is no longer wanted when the order comes. */
+/**
+ * Rejects when there is no order. Nobody is asked for money that is no longer wanted when the order comes. Answers why it
+ * was not paid, where somebody has said so.
+ */
 export async function payByOrder(product_id: string, pay_type: string, onSuccess: Paid, isWanted = () => true) {
   const { pay_info } = await createPayOrder(product_id, pay_type)
-  if (!isPaidInApp(pay_type) || !pay_info || !isWanted()) return
-  if (await payInApp(pay_type, pay_info)) onSuccess()
+  if (!isPaidInApp(pay_type) || !pay_info || !isWanted()) return undefined
+  const { isPaid, refusal } = await payInApp(pay_type, pay_info)
+  if (isPaid) onSuccess()
+  return refusal
 }
