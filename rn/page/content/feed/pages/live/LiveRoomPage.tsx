@@ -44,7 +44,8 @@ const LiveRoomFeeds = observer(function LiveRoomFeeds() {
         feedCardMap={MainFeedCardMap}
         extraFeedInfo={extraFeedInfo}
         isMainScrollView
-        loaderStatus={statusOf[cover]}
+        // An expired login answers without posts, which is not the same as none.
+        loaderStatus={cover === 'idle' && !reply.feeds ? 'error' : statusOf[cover]}
         loaderErrorMsg={failure}
         retryOnInitError={load}
         emptyText="还没有人发言"

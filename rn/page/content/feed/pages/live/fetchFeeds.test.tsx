@@ -49,3 +49,9 @@ test('the page of a room shows what was said', async () => {
   const page = await openPage('LiveRoomPage?id=1')
   await page.findAllByRole('button', { name: /^评论/ })
 })
+
+test('an expired login is not called silence', async () => {
+  const page = await openPage('LiveRoomPage?id=1', { mood: 'expired' })
+  await page.findByText('点击重试')
+  expect(page.queryByText('还没有人发言')).toBeNull()
+})
