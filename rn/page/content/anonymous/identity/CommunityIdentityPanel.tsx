@@ -52,7 +52,13 @@ const { Panel, Face, Mask, MaskText, Camera, NameRow, Name, Auditing, Tag, TagTe
       borderRadius: 11,
       backgroundColor: tokens['common-main'],
     }),
-    NameRow: touchable({ flexDirection: 'row', alignItems: 'center', marginTop: 14, paddingHorizontal: 24 }),
+    NameRow: touchable({
+      flexDirection: 'row',
+      alignItems: 'center',
+      maxWidth: '100%',
+      marginTop: 14,
+      paddingHorizontal: 24,
+    }),
     Name: text({ flexShrink: 1, fontSize: 18, fontWeight: '600', color: tokens['common-primary'] }),
     Auditing: text({ marginRight: 4, fontSize: 12, color: tokens['common-tertiary'] }),
     Tag: view({
