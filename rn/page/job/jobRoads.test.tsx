@@ -1,5 +1,6 @@
 import { answerHost } from '@test/answerHost'
 import { hostAnswers } from '@test/hostAnswers'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { fireEvent } from '@testing-library/react'
 import { expect, test } from 'vitest'
@@ -105,6 +106,14 @@ test.each([
   const page = await openPage(`JobDetailMain?ejid=${ejid}`, { account: 'paying', without: ['sendRequest'] })
   fireEvent.click((await page.findAllByText('感兴趣')).at(-1) as HTMLElement)
   await expect.poll(() => JSON.stringify(page.host.overlays)).toContain(words)
+})
+
+test('an expired login is told alone: no question lies over the way to the next one', async () => {
+  const page = await openPage('StudentInternshipJobDetail?job={"ejid":"job-86001"}', { mood: 'expired' })
+  fireEvent.click(await page.findByText('立即投递'))
+  await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
+  await hostRests()
+  expect(page.host.overlays.shown).toMatchObject([{ title: '提示' }])
 })
 
 test('nothing happens when the server cannot say whether a resume is complete', async () => {
