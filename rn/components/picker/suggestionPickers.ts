@@ -5,6 +5,7 @@ import type { Suggestion } from '@/core/host/methods/PickerMethods'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
 import type { RouteRecord } from '@/core/page/RouteRecord'
+import { forRun } from '@/core/storage/runMemory'
 import { ping } from '@/core/tracking/ping'
 
 // A member writes a name, and the server suggests those that it knows. The page of suggestions answers by a broadcast.
@@ -71,9 +72,13 @@ interface Waiting {
   fields: (type?: string) => object
 }
 
-/** Waits for the one answer of a page of this kind. */
+/** How to end the waiting, by the kind of page. */
+const waits = forRun(() => new Map<string, () => void>())
+
+/** Waits for the one answer of a page of this kind. Who asked before is still there only if his page never opened. */
 function awaitChoice({ type, event_name, req, fields }: Waiting, take: (chosen: Chosen) => void) {
-  const stop = hearBroadcasts(({ action, data }) => {
+  waits().get(type)?.()
+  const stopHearing = hearBroadcasts(({ action, data }) => {
     if (action !== suggestionChosen && action !== suggestionsClosed) return
     const chosen: Chosen = data ?? {}
     const route = req ?? currentPage.req
@@ -91,6 +96,11 @@ function awaitChoice({ type, event_name, req, fields }: Waiting, take: (chosen: 
     stop()
     if (action === suggestionChosen) take(chosen)
   })
+  const stop = () => {
+    stopHearing()
+    waits().delete(type)
+  }
+  waits().set(type, stop)
 }
 
 /** Opens our page of suggestions. With `allowSave` a text that is none of them may stay. */

@@ -67,9 +67,10 @@ test.each([
 })
 
 test('a page of suggestions answers whoever asked for its kind, once', async () => {
-  const [company, school] = [vi.fn(), vi.fn()]
+  const [unopened, company, school] = [vi.fn(), vi.fn(), vi.fn()]
   const choose = (data: object) =>
     DeviceEventEmitter.emit('action.to.webview', { data: JSON.stringify({ action: 'ProfileSearchSugChoose', data }) })
+  showCompanySug('1', '', false, false, 'editor', unopened)
   showCompanySug('1', '', false, false, 'editor', company)
   showSchoolSug('1', '', 'editor', school)
   choose({ sug_type: 'school', text: '东滩大学', sid: 3 })
@@ -78,6 +79,7 @@ test('a page of suggestions answers whoever asked for its kind, once', async () 
   await vi.waitFor(() => expect(company).toHaveBeenCalledOnce())
   expect(company).toHaveBeenCalledWith(null, expect.objectContaining({ title: '鹿栈科技', cid: 301 }))
   expect(school).toHaveBeenCalledWith(null, { title: '东滩大学', sid: 3, school_entry_censor_id: -1 })
+  expect(unopened).not.toHaveBeenCalled()
   expect([getSuggestionTypeId('government'), getSuggestionTypeId('other')]).toEqual([100, 0])
 })
 
