@@ -9,6 +9,7 @@ import { avatarUrl } from '../pictures/urls'
 import { ok } from '../reply'
 import { friendPosts } from './friendPosts'
 import { peopleOf } from './friendsOf'
+import { authorsOf, newsOfWeek } from './weeklyReport'
 
 export const friendNews = new Hono<ApiEnv>().basePath('/open/contact/feed')
 
@@ -50,7 +51,7 @@ friendNews.get('/v5/d1feed', c => {
 
 friendNews.get('/weekly_enter', c => {
   const { world, member } = c.var
-  const known = friends(world).get(member.id)?.size ?? 0
+  const changed = authorsOf(newsOfWeek(world, friends(world).get(member.id) ?? new Set()))
   const url = 'vornkelto://rct?component=CareerTrendsWeeklyPage&tab=week_home'
-  return ok(c, { show: Number(known > 0), text: `你的${known}位好友这周有新变化`, url })
+  return ok(c, { show: Number(changed > 0), text: `你的${changed}位好友这周有新变化`, url })
 })

@@ -38,7 +38,7 @@ const blocks = {
   waiting_colleagues: '5位盐粒音画的同事在等待与你结成好友',
   friend_manage: '全部好友',
   d1feed: /发布了3条动态/,
-  weekly_enter: /你的8位好友这周有新变化/,
+  weekly_enter: /你的\d+位好友这周有新变化/,
   entry_mtab: /好友额度待领取/,
   'exp_new/entry': '快速扩展人脉',
   'radar_v2/get_enter': '人脉雷达',
