@@ -48,6 +48,13 @@ export async function followCompany(wish: Wish, toasted = wish.status ? '关注�
 interface FollowedCompany {
   webcid?: number | string
   concern_status?: unknown
+  fans_cnt?: number
+}
+
+function follow(company: FollowedCompany, status?: number) {
+  const isNews = Boolean(company.concern_status) !== Boolean(status)
+  if (isNews && company.fans_cnt !== undefined) company.fans_cnt += status ? 1 : -1
+  company.concern_status = status
 }
 
 /** Keeps a list of companies in step with that. */
@@ -57,7 +64,7 @@ export const followCompanies =
     companyFollowChanged.hear(({ webcid, status }) =>
       change(companies => {
         for (const company of companies) {
-          if (isSameId(company.webcid, webcid)) changeRecord(company, () => (company.concern_status = status))
+          if (isSameId(company.webcid, webcid)) changeRecord(company, () => follow(company, status))
         }
       }),
     )

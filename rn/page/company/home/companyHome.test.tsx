@@ -95,8 +95,11 @@ test('without a connection the usual tabs stand there, and the head can be asked
 test('who follows the company sees others like it; all buttons agree, also with other pages', async () => {
   const page = await openPage('CompanyIndex?webcid=301')
   const [follow] = await page.findAllByRole('button', { name: '关注' })
+  const followers = () => Number.parseInt(page.getByText(/位粉丝$/).textContent ?? '', 10)
+  const before = followers()
   fireEvent.click(follow as HTMLElement)
   await page.findByText('关注了这家公司的人还关注')
+  expect(followers()).toBe(before + 1)
   await expect.poll(() => page.getAllByRole('button', { name: '已关注', hidden: true })).toHaveLength(2)
 
   passTime(1000)
