@@ -32,6 +32,7 @@ export const TaggedBannerStyles = makeParts(() => ({
     justifyContent: 'center',
     alignSelf: 'center',
     minWidth: 154,
+    maxWidth: '100%',
     height: 18,
     paddingHorizontal: 24,
     borderRadius: 9,
