@@ -2,7 +2,7 @@ import type { UserV3 } from '@/core/member/UserV3'
 import { avatarUrl } from '../api/pictures/urls'
 import { accounts } from './accounts'
 import { cardStates } from './cardStates'
-import { careers } from './careers'
+import { careers, firstWorkMonth } from './careers'
 import { companies } from './companies'
 import type { World } from './createWorld'
 import { customTitles } from './customTitles'
@@ -11,6 +11,7 @@ import { industries, pathTo } from './industries'
 import { ktidOf } from './ktid'
 import { memberships, noMembership } from './memberships'
 import { people } from './people'
+import { profileExtras } from './profiles'
 import { employerOf } from './workplace'
 import { worldPart } from './worldPart'
 
@@ -37,6 +38,7 @@ export function ownUser(world: World, id: number): UserV3 {
   const job = work_exp.find(({ cur }) => cur === 1)
   const studies = work_exp.length === 0 ? education.find(({ cur }) => cur === 1) : undefined
   const avatar = avatarUrl(id)
+  const { ht_country_region = '', ht_province = '', ht_city = '' } = profileExtras(world).get(id) ?? {}
   return {
     id,
     ktid: ktidOf(id),
@@ -56,8 +58,9 @@ export function ownUser(world: World, id: number): UserV3 {
     major2: job?.major2,
     province: city,
     city,
-    ht_province: '',
-    ht_city: '',
+    ht_country_region,
+    ht_province,
+    ht_city,
     address: '',
     email: id === 1001 ? 'linwan@example.com' : '',
     mobile: '138****0000',
@@ -68,6 +71,7 @@ export function ownUser(world: World, id: number): UserV3 {
     judge: judges[id] ?? 0,
     // A new member has yet to fill in the card.
     status: String(id) === accounts.newcomer.u ? withoutBasicInfo : complete,
+    first_work_time: firstWorkMonth(work_exp),
     work_exp,
     education,
     dist1_count: friends(world).get(id)?.size ?? 0,
