@@ -1,6 +1,7 @@
 import { startHost } from '@test/startHost'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { goBack } from '@/core/navigation/goBack'
+import { closePageTrack, openPageTrack } from '@/core/page/PageTrack'
 
 beforeEach(() => {
   vi.useFakeTimers()
@@ -24,4 +25,23 @@ test.each<[Parameters<typeof goBack>, string | undefined, number]>([
   vi.advanceTimersByTime(2)
   expect(opened()).toEqual(['First', 'Third'])
   expect(overlays.toast?.text).toBe(message)
+})
+
+test('the oldest hosts close one page, also when it was left before its time, or told twice', () => {
+  const { pages, open } = startHost({ without: ['closePage', 'close_self'] })
+  for (const name of ['First', 'Second', 'Third', 'Fourth']) open(name)
+  const opened = () => pages.pages.map(({ target }) => target)
+
+  openPageTrack({ react_id: '4', req: { component: 'Fourth' } } as never)
+  goBack('4', 1000)
+  vi.advanceTimersByTime(500)
+  goBack('4')
+  closePageTrack('4')
+  vi.advanceTimersByTime(1000)
+  expect(opened()).toEqual(['First', 'Second', 'Third'])
+
+  goBack('3')
+  goBack('3')
+  vi.advanceTimersByTime(1000)
+  expect(opened()).toEqual(['First', 'Second'])
 })

@@ -1,5 +1,6 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
+import { pageTrackOf } from '@/core/page/PageTrack'
 import { forRun } from '@/core/storage/runMemory'
 
 interface Leaving {
@@ -11,6 +12,8 @@ interface Leaving {
 
 /** Those that were told to close. They are drawn for a while yet, and can be tapped. */
 export const leavingPages = forRun(() => new Set<string>())
+
+const lastClosed = forRun(() => ({ page: '', at: 0 }))
 
 /**
  * Shows the message, when there is one, and closes the page: at once, or after the delay. Many callers hand over one
@@ -25,7 +28,16 @@ export function goBack(page: string | Leaving, delay = 0, message = '') {
 
   leavingPages().add(page)
   if (message) toast(message)
-  const close = () => KeltoNative.close2({ react_id: page })
-  if (delay > 0) setTimeout(close, delay)
-  else close()
+  if (delay <= 0) return close(page)
+  const track = pageTrackOf(page)
+  setTimeout(() => pageTrackOf(page) === track && close(page), delay)
+}
+
+/** The oldest hosts close whatever is in front: told twice, or of a page that has gone, they would take the next one. */
+function close(page: string) {
+  const last = lastClosed()
+  const now = Date.now()
+  if (last.page === page && Math.abs(now - last.at) < 250) return
+  Object.assign(last, { page, at: now })
+  KeltoNative.close2({ react_id: page })
 }

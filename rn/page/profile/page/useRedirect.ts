@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { goBack } from '@/core/navigation/goBack'
 import { openSchema, openWebPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { isWebAddress } from '@/core/util/urls'
@@ -24,9 +24,7 @@ export function useRedirect() {
       if (isWebAddress(redirect_url)) openWebPage(redirect_url, '', false)
       else openSchema(react_id, redirect_url)
     }, 10)
-    setTimeout(() => {
-      note('call_close')
-      KeltoNative.close2({ react_id })
-    }, 1000)
+    setTimeout(() => note('call_close'), 1000)
+    goBack(react_id, 1000)
   }, [redirect_url])
 }

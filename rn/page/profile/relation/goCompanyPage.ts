@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { linkFields, readRoute } from '@/core/config/routeFields'
-import { KeltoNative } from '@/core/host/KeltoNative'
+import { goBack } from '@/core/navigation/goBack'
 import { openWebPage } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
@@ -20,5 +20,5 @@ export function goCompanyPage({ req, react_id }: Pick<PageContextValue, 'req' | 
   const { uid } = readRoute(req, route)
   if (!uid || !isCompany(uid)) return
   openWebPage(appendParams(`${AppConfig.node}contact/detail/${uid}`, linkFields(req)), '', false)
-  setTimeout(() => KeltoNative.close2({ react_id }), 500)
+  goBack(react_id, 500)
 }
