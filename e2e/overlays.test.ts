@@ -35,13 +35,21 @@ test.each(['6.8.0', '6.1.99'])('a text for a popup over the tabs is typed above 
   await expect.poll(bottom).toBeLessThan(812 - 280)
 })
 
-test('a popup on its way out takes no second tap', async () => {
+test('a popup takes no second tap of the one that opened it or closes it', async () => {
   const phone = await openPhone('KitPage?word=PopupModal')
-  await phone.getByText('打开').first().click()
+  const mask = phone.getByLabel('关闭弹窗')
+  const opener = phone.getByText('打开').first()
+  await opener.evaluate(async (opener: HTMLElement) => {
+    opener.click()
+    // What a tap changes is drawn before any timer runs.
+    await null
+    const mask = document.querySelector('[aria-label=关闭弹窗]')
+    if (!mask || mask.contains(document.elementFromPoint(40, 40))) throw new Error('The mask takes the second tap.')
+  })
   const look = (tapFirst: boolean) =>
-    phone.getByLabel('关闭弹窗').evaluate(async (mask: HTMLElement, tapFirst) => {
+    mask.evaluate(async (mask: HTMLElement, tapFirst) => {
       if (tapFirst) mask.click()
-      // What a tap changes is drawn before any timer runs, and so before the popup can have gone.
+      // And so before the popup can have gone.
       await null
       const { left, top } = mask.getBoundingClientRect()
       return { isThere: mask.isConnected, takesTaps: mask.contains(document.elementFromPoint(left + 40, top + 40)) }

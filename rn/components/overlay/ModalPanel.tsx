@@ -77,15 +77,14 @@ export function ModalPanel({
   inPage = false,
   hasCloser = false,
 }: Props) {
-  const { isVisible, openings, backdrop, position } = useReveal(visible, motion, onDismiss)
+  const { isVisible, openings, takesTaps, backdrop, position } = useReveal(visible, motion, onDismiss)
   const [{ height, slide }] = useState(() => {
     const height = new Animated.Value(screen.height)
     const way = position.interpolate({ inputRange: [0, 1], outputRange: travel ? [travel.from, travel.to] : [1, 0] })
     return { height, slide: { transform: [{ translateY: travel ? way : Animated.multiply(way, height) }] } }
   })
 
-  // On its way out it takes no second tap in haste.
-  const touch = !visible && untouchable
+  const touch = !takesTaps && untouchable
   const layers = (
     // What the page below has scrolled away says nothing about this, and a tap in here is none on the card that opened it.
     <InViewContext value={null}>

@@ -65,7 +65,7 @@ test('what it holds is in view, wherever the list that opened it has gone', () =
 test('without animations it comes and goes at once', () => {
   const still = { noOpenAnimation: true, noCloseAnimation: true }
   const view = render(popup({ visible: true, ...still }))
-  expect(vi.getTimerCount()).toBe(0)
+  expect(isDrawn()).toBe(true)
   view.rerender(popup({ visible: false, ...still }))
   expect(isDrawn()).toBe(false)
 })

@@ -20,6 +20,9 @@ export interface Motion {
   leave?: Move & { lasts: number }
 }
 
+/** No double tap is slower. */
+const haste = 250
+
 export const risingSheet: Motion = {
   enter: { fade: { duration: 300, easing: Easing.in(Easing.ease) }, spring: { tension: 50, friction: 8 } },
   leave: { fade: { duration: 100, easing: Easing.linear }, spring: { tension: 50, friction: 7 }, lasts: 200 },
@@ -34,7 +37,12 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
   if (visible && !isVisible) setVisible(true)
   const [{ wasOpen, openings }, note] = useState({ wasOpen: visible, openings: 0 })
   if (visible !== wasOpen) note({ wasOpen: visible, openings: openings + Number(visible) })
-  const [values] = useState(() => ({ backdrop: new Animated.Value(0), position: new Animated.Value(0) }))
+  const [settled, setSettled] = useState<number>()
+  const [{ rest, ...values }] = useState(() => ({
+    rest: new Animated.Value(0),
+    backdrop: new Animated.Value(0),
+    position: new Animated.Value(0),
+  }))
 
   const begin = useEffectEvent(() => {
     const { backdrop, position } = values
@@ -58,15 +66,23 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
     if (visible) {
       set(enter ? 0 : 1)
       if (enter) move(enter, 1)
-    } else if (leave) {
+      rest.setValue(0)
+      const pause = Animated.timing(rest, { toValue: 1, duration: haste, useNativeDriver: true })
+      pause.start(({ finished }) => finished && setSettled(openings))
+      return () => pause.stop()
+    }
+    if (leave) {
       move(leave, 0)
       const timer = setTimeout(end, leave.lasts)
       return () => clearTimeout(timer)
-    } else end()
+    }
+    end()
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of either begins anew
   useLayoutEffect(() => (isVisible ? begin() : undefined), [visible, isVisible])
 
-  return { isVisible, openings, ...values }
+  // A second tap in haste was meant neither for what has just come nor for what is on its way out.
+  const takesTaps = visible && settled === openings
+  return { isVisible, openings, takesTaps, ...values }
 }
