@@ -1,8 +1,10 @@
 import { inPage } from '@test/inPage'
 import { act, renderHook } from '@testing-library/react'
+import { createElement, type ReactNode } from 'react'
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { useKeyboardHeight } from '@/components/hook/useKeyboardHeight'
+import { PageStateContext } from '@/core/page/PageStateContext'
 
 test('the host is asked once for all who want to know, and for those who stay when others leave', async () => {
   const ask = vi.fn((answer: (height: number) => void) => answer(300))
@@ -25,4 +27,14 @@ test('the host is asked once for all who want to know, and for those who stay wh
   first.unmount()
   await tell('keyboardDidShow')
   expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test('where the window makes room by itself, a page beneath adds none', async () => {
+  NativeModules.KeltoNativeFeed.getKeyboardHeight = (answer: (height: number) => void) => answer(300)
+  const beneath = ({ children }: { children: ReactNode }) =>
+    createElement(PageStateContext, { value: { appState: 'paused', appearKey: 0 } }, children)
+  renderHook(() => useKeyboardHeight(), { wrapper: beneath })
+  const inFront = renderHook(() => useKeyboardHeight(true), { wrapper: inPage() })
+  await act(async () => void DeviceEventEmitter.emit('keyboardDidShow', {}))
+  expect(inFront.result.current.keyboard_height).toBe(0)
 })

@@ -1,9 +1,11 @@
-import { useCallback, useEffect } from 'react'
+import { use, useCallback, useEffect } from 'react'
 import { type EmitterSubscription, Keyboard } from 'react-native'
 import useSWR from 'swr'
 import { isIOS } from '@/core/device/isIOS'
 import { KeltoNativeFeed } from '@/core/host/KeltoNativeFeed'
+import { PageStateContext } from '@/core/page/PageStateContext'
 import { forRun } from '@/core/storage/runMemory'
+import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 /** One listener serves all who want to know: there is one keyboard. */
 const keyboard = forRun(() => ({ users: new Set<(height: number) => void>(), listeners: [] as EmitterSubscription[] }))
@@ -39,19 +41,25 @@ export function useKeyboardHeight(notOnAndroid = false) {
   const { data: keyboard_height = 0, mutate } = useSWR<number>('add-friend-requested-keyboard-height', null)
   const setKeyboardHeight = useCallback((height: number) => void mutate(height, false), [mutate])
 
+  const { appState } = use(PageStateContext)
+  // A page beneath must not tell the one in front of a keyboard for which that has made room already.
+  const hear = useEffectEvent((height: number) => {
+    if (height === 0 || appState === 'running') setKeyboardHeight(height)
+  })
+
   /** Listens anew. */
   const initEvent = useCallback(() => {
-    if (isIOS() || !notOnAndroid) keyboard().users.add(setKeyboardHeight)
+    if (isIOS() || !notOnAndroid) keyboard().users.add(hear)
     listenAnew()
-  }, [notOnAndroid, setKeyboardHeight])
+  }, [notOnAndroid])
 
   useEffect(() => {
     initEvent()
     return () => {
-      keyboard().users.delete(setKeyboardHeight)
+      keyboard().users.delete(hear)
       if (keyboard().users.size === 0) stop()
     }
-  }, [initEvent, setKeyboardHeight])
+  }, [initEvent])
 
   return { keyboard_height, setKeyboardHeight, initEvent }
 }
