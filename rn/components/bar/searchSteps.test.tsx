@@ -3,6 +3,8 @@ import { fireEvent, screen } from '@testing-library/react'
 import { expect, test } from 'vitest'
 import { SearchBar } from '@/components/bar/SearchBar'
 import { useSearchSteps } from '@/components/hook/useSearchSteps'
+import { TabPane } from '@/components/tab/TabPane'
+import { Text } from '@/core/theme/Text'
 
 function SearchPage({ first, hint }: { first?: string; hint?: string }) {
   const { bar, currentView, searchValue, word } = useSearchSteps({ first, focusAfter: 0 })
@@ -10,6 +12,20 @@ function SearchPage({ first, hint }: { first?: string; hint?: string }) {
     <>
       <SearchBar {...bar} placeholder={hint} noValueSubmitPlaceholder={!!hint} />
       <main>{`${currentView}:${currentView === 'result' ? word : searchValue}`}</main>
+    </>
+  )
+}
+
+function Steps() {
+  const { bar, currentView, arrival } = useSearchSteps({ focusAfter: 0 })
+  return (
+    <>
+      <SearchBar {...bar} />
+      {(['home', 'sug', 'result'] as const).map(view => (
+        <TabPane key={view} isActive={currentView === view} arrival={arrival}>
+          <Text>{view}</Text>
+        </TabPane>
+      ))}
     </>
   )
 }
@@ -44,4 +60,23 @@ test('an empty field is searched for its hint, where the page has one', async ()
   await openPage(<SearchPage hint="产品经理" />)
   submit()
   expect(shown()).toBe('result:产品经理')
+})
+
+test('who has the page read aloud goes on with what a choice has brought, and types undisturbed', async () => {
+  await openPage(<Steps />)
+  const field = screen.getByRole('textbox')
+  await expect.poll(() => document.activeElement).toBe(field)
+  const typeOn = (value: string) => {
+    field.focus()
+    type(value)
+    expect(document.activeElement).toBe(field)
+  }
+  const read = () => document.activeElement?.textContent
+  typeOn('鹿')
+  submit()
+  expect(read()).toBe('result')
+  press('返回')
+  expect(read()).toBe('home')
+  typeOn('盐')
+  typeOn('')
 })

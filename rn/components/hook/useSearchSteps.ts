@@ -19,22 +19,26 @@ interface Options {
  * The steps of a search page: what is typed, which of its views is in front, and what the buttons around the field do.
  * What was typed over results and is given up leads back to them.
  *
- *     const { bar, currentView, searchValue, word, handleSearchSubmit } = useSearchSteps()
+ *     const { bar, currentView, arrival, searchValue, word, handleSearchSubmit } = useSearchSteps()
  *     <SearchBar placeholder="找公司" {...bar} />
- *     <TabPane isActive={currentView === 'home'}><Home onSearch={handleSearchSubmit} /></TabPane>
+ *     <TabPane isActive={currentView === 'home'} arrival={arrival}><Home onSearch={handleSearchSubmit} /></TabPane>
  *     <TabPane isActive={currentView === 'sug'}><Suggestions text={searchValue} onSearch={handleSearchSubmit} /></TabPane>
- *     <TabPane isActive={currentView === 'result'}><Results word={word} /></TabPane>
+ *     <TabPane isActive={currentView === 'result'} arrival={arrival}><Results word={word} /></TabPane>
  */
 export function useSearchSteps({ first = '', focusAfter = 600, isResultPage = false }: Options = {}) {
   const close = useClosePage()
   const ground = isResultPage ? 'result' : 'home'
   const inputRef = useRef<TextInput>(null)
-  const [steps, setSteps] = useState(() => ({ ...(first || isResultPage ? shown(first) : atHome), word: first }))
-  const { searchValue, word, currentView, searchBarBtnStatus, behind } = steps
+  const [steps, setSteps] = useState<Step & { word: string }>(() => ({
+    ...(first || isResultPage ? shown(first) : atHome),
+    word: first,
+  }))
+  const { searchValue, word, currentView, searchBarBtnStatus, behind, arrival } = steps
 
   const go = (next: Partial<typeof steps>) => {
-    if (next.searchBarBtnStatus === 'back') inputRef.current?.blur()
-    setSteps(steps => ({ ...steps, ...next }))
+    const isTyping = next.searchBarBtnStatus !== 'back'
+    if (!isTyping) inputRef.current?.blur()
+    setSteps(steps => ({ ...steps, ...next, arrival: isTyping ? undefined : {} }))
   }
   const handleSearchChange = (text: string) =>
     go({ searchValue: text, currentView: text.trim() ? 'sug' : ground, searchBarBtnStatus: 'cancel' })
@@ -61,6 +65,8 @@ export function useSearchSteps({ first = '', focusAfter = 600, isResultPage = fa
     /** Whose results are shown, or were shown last. */
     word,
     currentView,
+    /** For the panes. */
+    arrival,
     searchBarBtnStatus,
     handleSearchChange,
     handleSearchFocus,
@@ -88,6 +94,8 @@ interface Step {
   searchBarBtnStatus: 'back' | 'cancel'
   /** Where it leads to give up what is typed. */
   behind: SearchView
+  /** What is in front has come by a choice, and not while a text is typed. */
+  arrival?: object
 }
 
 const atHome: Step = { searchValue: '', currentView: 'home', searchBarBtnStatus: 'back', behind: 'home' }

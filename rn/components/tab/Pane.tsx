@@ -1,16 +1,17 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PaneState } from '@/components/tab/PaneState'
 import { InView } from '@/core/exposure/InView'
 
 interface Props {
+  ref?: Ref<View>
   isActive: boolean
   children: ReactNode
 }
 
 /** Fills its place, or keeps what it holds as it is, unseen and at rest. */
-export const Pane = ({ isActive, children }: Props) => (
-  <View style={isActive ? styles.shown : styles.hidden}>
+export const Pane = ({ ref, isActive, children }: Props) => (
+  <View ref={ref} style={isActive ? styles.shown : styles.hidden}>
     <PaneState isActive={isActive}>
       <InView mode="host">{children}</InView>
     </PaneState>

@@ -6,7 +6,11 @@ export const AccessibilityInfo: typeof WebInfo = {
   sendAccessibilityEvent(view, event) {
     if (event !== 'focus') return
     const element = view as unknown as HTMLElement
-    if (!element.hasAttribute('tabindex')) element.tabIndex = -1
+    if (!element.hasAttribute('tabindex')) {
+      element.tabIndex = -1
+      // It cannot be pressed, and on the phone nothing frames it either.
+      element.style.outline = 'none'
+    }
     element.focus({ preventScroll: true })
   },
 }

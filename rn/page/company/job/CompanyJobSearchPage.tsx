@@ -23,7 +23,7 @@ const route = record({ webcid: text, fr: text })
 const SearchPage = observer(function SearchPage() {
   const { webcid, fr } = useRoute(route)
   const store = useStore<CompanySearchJobStore>('CompanySearchJobStore')
-  const { bar, currentView, searchValue, handleSearchSubmit } = useSearchSteps({ focusAfter: 300 })
+  const { bar, currentView, arrival, searchValue, handleSearchSubmit } = useSearchSteps({ focusAfter: 300 })
 
   useEffect(() => {
     store.setExtraParams({ webcid, ignore_vip_control: fr === 'company_index' ? 1 : 0 })
@@ -46,7 +46,7 @@ const SearchPage = observer(function SearchPage() {
   const [positions] = store.selectData
   return (
     <Page CustomTitleBar={<SearchBar {...bar} placeholder="搜索职位" onSearch={search} />}>
-      <TabPane isActive={currentView === 'home'}>
+      <TabPane isActive={currentView === 'home'} arrival={arrival}>
         <JobSearchHome
           positions={positions?.list.flatMap(({ value }) => value || []) ?? []}
           onChoose={position => search('', position)}
@@ -55,7 +55,7 @@ const SearchPage = observer(function SearchPage() {
       <TabPane isActive={currentView === 'sug'}>
         <JobSuggestions typed={searchValue.trim()} titles={store.sugList.map(({ text }) => text)} onSearch={search} />
       </TabPane>
-      <TabPane isActive={currentView === 'result'}>
+      <TabPane isActive={currentView === 'result'} arrival={arrival}>
         <Results webcid={webcid} />
       </TabPane>
     </Page>

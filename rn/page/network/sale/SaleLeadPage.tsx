@@ -25,7 +25,7 @@ const mostWords = 10
 /** Where sales members find people and companies to whom they might sell something. */
 export default function SaleLeadPage() {
   const { query } = useRoute(route)
-  const { bar, currentView, searchValue, word, handleSearchSubmit } = useSearchSteps({
+  const { bar, currentView, arrival, searchValue, word, handleSearchSubmit } = useSearchSteps({
     first: query,
     focusAfter: false,
   })
@@ -39,7 +39,7 @@ export default function SaleLeadPage() {
   const forget = (word: string) => keepHistory(history.filter(known => known !== word))
   return (
     <Page CustomTitleBar={<SearchBar {...bar} placeholder="搜索人名、职位、企业" onSearch={search} />}>
-      <TabPane isActive={currentView === 'home'}>
+      <TabPane isActive={currentView === 'home'} arrival={arrival}>
         <LeadList
           from="sale_lead_home"
           header={<LeadHomeHeader history={history} onSearch={search} onForget={forget} />}
@@ -48,7 +48,7 @@ export default function SaleLeadPage() {
       <TabPane isActive={currentView === 'sug'}>
         <LeadSuggestions text={searchValue} onSearch={search} />
       </TabPane>
-      <TabPane isActive={currentView === 'result'}>
+      <TabPane isActive={currentView === 'result'} arrival={arrival}>
         <ScrollableTabView renderTabBar={() => <TabBarV5 style={sides} />}>
           <LeadList tabLabel="线索" word={word} from="sale_lead_search" />
           <LeadCompanyList tabLabel="企业" word={word} />

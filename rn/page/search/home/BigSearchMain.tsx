@@ -19,7 +19,7 @@ const route = record({ placeholder: text, frm_tab: text })
 /** Where the search for everything begins. Its results are a page of their own. */
 export default function BigSearchMain() {
   const { placeholder, frm_tab } = useRoute(route)
-  const { bar, currentView, searchValue, handleSearchCancel } = useSearchSteps()
+  const { bar, currentView, arrival, searchValue, handleSearchCancel } = useSearchSteps()
   const [home] = useState(() => new SearchHomeStore(() => homeApi({ frm_tab }), { frm_tab, ptype: 'everything' }))
   const openResults = useSearch()
   const search = useTapOnce((word: string, ptype?: string) => {
@@ -38,7 +38,7 @@ export default function BigSearchMain() {
         />
       }
     >
-      <TabPane isActive={currentView === 'home'}>
+      <TabPane isActive={currentView === 'home'} arrival={arrival}>
         <SearchHome home={home} hint={placeholder} frm_tab={frm_tab} onSearch={search} />
       </TabPane>
       <TabPane isActive={currentView === 'sug'}>

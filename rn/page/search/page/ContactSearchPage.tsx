@@ -34,7 +34,7 @@ export default function ContactSearchPage() {
   const wordAtOnce = (show_result && given) || ''
   const steps = useSearchSteps({ first: wordAtOnce || hintAtOnce })
   useStatusBarStyle({ barLightStyle: !useTheme().isDark })
-  const { bar, currentView, searchValue, word, handleSearchSubmit } = steps
+  const { bar, currentView, arrival, searchValue, word, handleSearchSubmit } = steps
   const [home] = useState(makeTalentHome)
   const [suggestions] = useState(() => new SuggestionStore('contact'))
 
@@ -76,10 +76,10 @@ export default function ContactSearchPage() {
             onSugSearch={handleSearchSubmit}
           />
         </TabPane>
-        <TabPane isActive={currentView === 'result'}>
+        <TabPane isActive={currentView === 'result'} arrival={arrival}>
           <SearchResultListPage ptype="contact" searchValue={word} />
         </TabPane>
-        <TabPane isActive={currentView === 'home'}>
+        <TabPane isActive={currentView === 'home'} arrival={arrival}>
           <TalentSearchHome
             home={home}
             onSearch={handleSearchSubmit}

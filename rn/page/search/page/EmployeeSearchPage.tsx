@@ -45,7 +45,7 @@ export default function EmployeeSearchPage() {
   const isMention = fr === 'at_company'
   const steps = useSearchSteps({ focusAfter: isMention && 600 })
   useStatusBarStyle({ barLightStyle: !useTheme().isDark })
-  const { bar, currentView, searchValue, word, handleSearchSubmit } = steps
+  const { bar, currentView, arrival, searchValue, word, handleSearchSubmit } = steps
   const { data: groups } = useGetVariables(experiment)
   const is_show_search_btn = String(groups?.KT_50562_contact_tab_search_box_btn_ab) === '1'
   const [suggestions] = useState(() => new SuggestionStore('contact'))
@@ -70,13 +70,13 @@ export default function EmployeeSearchPage() {
       }
     >
       {mjs && currentView !== 'sug' ? <CompanyDirectionBanner mjs_name={mjs_name} onChange={setDirection} /> : null}
-      <TabPane isActive={currentView === 'home'}>
+      <TabPane isActive={currentView === 'home'} arrival={arrival}>
         <EmployeeList {...employees} word="" />
       </TabPane>
       <TabPane isActive={currentView === 'sug'}>
         <SearchSuggestList sugStore={suggestions} searchValue={searchValue} onSugSearch={handleSearchSubmit} />
       </TabPane>
-      <TabPane isActive={currentView === 'result'}>
+      <TabPane isActive={currentView === 'result'} arrival={arrival}>
         <EmployeeList {...employees} word={word} />
       </TabPane>
       {isMention && webcid && currentView === 'result' ? (

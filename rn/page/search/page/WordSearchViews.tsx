@@ -13,7 +13,7 @@ interface Props {
 /** What takes turns under the bar: words to begin with, suggestions, results. */
 export const WordSearchViews = ({ page, children }: Props) => (
   <>
-    <TabPane isActive={page.currentView === 'home'}>
+    <TabPane isActive={page.currentView === 'home'} arrival={page.arrival}>
       <WordsHome home={page.home} onSearch={page.search} />
     </TabPane>
     <TabPane isActive={page.currentView === 'sug'}>
@@ -24,6 +24,8 @@ export const WordSearchViews = ({ page, children }: Props) => (
         onSugSearch={page.handleSearchSubmit}
       />
     </TabPane>
-    <TabPane isActive={page.currentView === 'result'}>{children}</TabPane>
+    <TabPane isActive={page.currentView === 'result'} arrival={page.arrival}>
+      {children}
+    </TabPane>
   </>
 )

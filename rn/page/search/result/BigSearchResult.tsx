@@ -18,7 +18,7 @@ const route = record({ keyword: text, ptype: text })
 /** The results of a word. Whatever searches within the page does so in place. */
 const BigSearchResult = observer(function BigSearchResult() {
   const { keyword, ptype: first } = useRoute(route)
-  const { bar, currentView, searchValue, word, handleSearchSubmit } = useSearchSteps({
+  const { bar, currentView, arrival, searchValue, word, handleSearchSubmit } = useSearchSteps({
     first: keyword,
     isResultPage: true,
   })
@@ -58,7 +58,7 @@ const BigSearchResult = observer(function BigSearchResult() {
           />
         }
       >
-        <TabPane isActive={currentView === 'result'}>
+        <TabPane isActive={currentView === 'result'} arrival={arrival}>
           <SearchResultTabView ptype={ptype} word={word} onTabChange={page.switchTab} />
         </TabPane>
         <TabPane isActive={currentView === 'sug'}>
