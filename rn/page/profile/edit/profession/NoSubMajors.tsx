@@ -12,6 +12,8 @@ interface Props {
   direction?: string
   record: (event_name: string, fields: object) => void
   onSearch: () => void
+  /** They could not be loaded. */
+  onRetry?: () => void
 }
 
 const { Column, Picture, Line, Direction, Action } = makeParts(tokens => ({
@@ -19,11 +21,11 @@ const { Column, Picture, Line, Direction, Action } = makeParts(tokens => ({
   Picture: image({ width: 138, height: 95, marginBottom: 16 }),
   Line: text({ fontSize: 16, lineHeight: 26, textAlign: 'center', color: tokens['common-primary'] }),
   Direction: text({ color: tokens['common-blue'] }),
-  Action: view({ marginTop: 28 }),
+  Action: view({ gap: 12, marginTop: 28 }),
 }))
 
 /** Says that the direction of a job has no finer ones, and leads on to open positions. */
-export function NoSubMajors({ message, direction, record, onSearch }: Props) {
+export function NoSubMajors({ message, direction, record, onSearch, onRetry }: Props) {
   const recordNoTags = useEffectEvent(() => record('can_talk_profile', { pingType: 'renderNoTags' }))
   useEffect(() => {
     oneTimeRunner(function renderNoTags() {
@@ -42,6 +44,11 @@ export function NoSubMajors({ message, direction, record, onSearch }: Props) {
           </Line>
           <Line>暂无可选择的细分方向</Line>
           <Action>
+            {onRetry ? (
+              <Button type="button_l_exact_gray_round" onClick={onRetry}>
+                加载失败，点击重试
+              </Button>
+            ) : null}
             <Button type="button_l_exact_blue_round" onClick={onSearch}>
               查看在招职位
             </Button>

@@ -74,4 +74,15 @@ test.each([
   await page.findByText(text)
 })
 
+test('directions that could not be loaded are asked for again', async () => {
+  let fails = true
+  const page = await openPage(product, {
+    answer: (path, reply) => (fails && path.includes('get_work_exp_sub') ? { result: 'error' } : reply),
+  })
+  const retry = await page.findByText('加载失败，点击重试')
+  fails = false
+  fireEvent.click(retry)
+  await page.findByText('数据产品')
+})
+
 testDamagedReplies('get_work_exp_sub_major_tags', answer => openPage(product, { answer }))

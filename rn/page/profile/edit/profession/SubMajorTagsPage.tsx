@@ -91,7 +91,7 @@ function SubMajorChoice({ route, myInfo, record }: Props) {
   })
 
   const ways = { record, onSearch: leaveForJobs }
-  if (fetchTags?.length === 0) return <NoSubMajors direction={job.major.name} {...ways} />
+  if (fetchTags?.length === 0) return <NoSubMajors direction={job.major.name} onRetry={tags.retry} {...ways} />
   if (!job.major.code) return <NoSubMajors message="你当前的工作经历暂无可选择的职位方向" {...ways} />
   if (isAdded) return <AddedSubMajors tags={originSelectTags} onSubmit={send} />
   return (

@@ -26,10 +26,13 @@ export function useTagsA(options: Options) {
   const { major_code, workExpId, maxSelect, maxSelectTip = '', originSelectSubMajorIds = '', record } = options
   const { auth_info } = usePageContext()
   const [fetchTags, setFetchTags] = useState<readonly SubMajorTag[]>()
+  const [hasFailed, setFailed] = useState(false)
   const [originSelectTags, setOriginSelectTags] = useState<readonly SubMajorTag[]>([])
   const [selectTags, setSelectTags] = useState<readonly SubMajorTag[]>([])
 
   const load = useEffectEvent(async () => {
+    setFailed(false)
+    setFetchTags(undefined)
     record('profile_tags_a', { pingType: 'didMount' })
     try {
       const tags = await fetchSubMajorTags(auth_info.u, major_code, workExpId)
@@ -43,6 +46,7 @@ export function useTagsA(options: Options) {
       record('profile_tags_a', { pingType: 'dataOk', dataLength: tags.length })
     } catch (e) {
       setFetchTags([])
+      setFailed(true)
       record('catch_error', { error_from: 'TagsA DidMount fetch', error: describeError(e) })
     }
   })
@@ -52,6 +56,8 @@ export function useTagsA(options: Options) {
 
   return {
     fetchTags,
+    /** Loads them once more, where that has failed. */
+    retry: hasFailed ? load : undefined,
     originSelectTags,
     selectTags,
     choose(tag: SubMajorTag) {
