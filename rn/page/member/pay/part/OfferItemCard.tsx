@@ -61,7 +61,7 @@ const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makePart
     },
   ),
   Column: view(
-    { alignItems: 'center', opacity: 0.9 },
+    { alignItems: 'center', maxWidth: '100%', opacity: 0.9 },
     {
       chosen: { opacity: 1 },
       wide: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },

@@ -20,7 +20,7 @@ const { Scroll, Header, Title, Buttons } = makeParts(tokens => ({
   Scroll: scrollView({ flex: 1 }),
   Header: view({ flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 20, paddingHorizontal: 16 }),
   Title: text(
-    { fontSize: 20, fontWeight: '600', lineHeight: 28, color: tokens['common-primary'] },
+    { flexShrink: 1, fontSize: 20, fontWeight: '600', lineHeight: 28, color: tokens['common-primary'] },
     { done: { color: tokens['common-green'] } },
   ),
   Buttons: view({ gap: 12, padding: 16 }),
