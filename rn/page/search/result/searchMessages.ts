@@ -1,4 +1,5 @@
-import { readJson, toJson } from '@/core/host/Json'
+import { readHostJson } from '@/core/host/askHost'
+import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
@@ -14,8 +15,11 @@ const answer = record({ messages: found, dialogs: found })
 
 const most = { maxMsg: 3, maxDlg: 3, maxContact: 3 }
 
-const resultOf = (text?: string) => {
-  const { messages = {}, dialogs = {} } = answer(readJson<object>(text, {})) ?? {}
+/** Looks through the chats on the phone. It never fails: a host that cannot do so finds nothing. */
+export async function searchMessages(keyword: string) {
+  const asked = toJson({ keyword, ...most })
+  const known = await readHostJson({}, KeltoNative.native_local_search_with_message, asked)
+  const { messages = {}, dialogs = {} } = answer(known) ?? {}
   return {
     messages: messages.data ?? [],
     messagesRemain: messages.remain ?? 0,
@@ -23,14 +27,6 @@ const resultOf = (text?: string) => {
     dialogsRemain: dialogs.remain ?? 0,
   }
 }
-
-/** Looks through the chats on the phone. It never fails: an older host finds nothing. */
-export const searchMessages = (keyword: string) =>
-  new Promise<ReturnType<typeof resultOf>>(resolve => {
-    const search = KeltoNative.native_local_search_with_message
-    if (search) search(toJson({ keyword, ...most }), text => resolve(resultOf(text)))
-    else resolve(resultOf())
-  })
 
 const openAll = (type: 1 | 2) => (keyword: string) =>
   void KeltoNative.message_search_more?.(toJson({ keyword, type, mid: -1, title: keyword }))

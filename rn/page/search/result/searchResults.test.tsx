@@ -92,8 +92,13 @@ test.each([
 
 test('a host that knows nothing of chats finds none, and opens nothing', async () => {
   startHost({ without: ['native_local_search_with_message', 'message_search_more'] })
-  expect(await searchMessages('评审')).toEqual({ messages: [], messagesRemain: 0, dialogs: [], dialogsRemain: 0 })
+  const nothing = { messages: [], messagesRemain: 0, dialogs: [], dialogsRemain: 0 }
+  expect(await searchMessages('评审')).toEqual(nothing)
   navigateToMoreDialogs('评审')
+  NativeModules.KeltoNative.native_local_search_with_message = () => {
+    throw new Error('The index is locked')
+  }
+  expect(await searchMessages('评审')).toEqual(nothing)
 })
 
 test('all pages of topics belong to one search, until a first one begins another', async () => {
