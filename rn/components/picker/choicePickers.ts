@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { showList, showPlainList, showWheels } from '@/components/picker/hostPicker'
+import { showList, showPlainList, showWheels, tryWheels } from '@/components/picker/hostPicker'
 import { hostAsked } from '@/core/host/hostAsked'
 import { type Json, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
@@ -15,7 +15,7 @@ const showLabels = (
   callback: (place: number) => void,
 ) => {
   if (!labels?.length) return
-  if (!showList(react_id, { title, labels, index }, callback))
+  if (!showList(react_id, { title, labels, index }, callback, tryWheels))
     showPlainList(react_id, [...labels], index ?? 0, callback)
 }
 
@@ -81,7 +81,7 @@ export function showHomeTownPicker(
     clearable: true,
     clearText: '\u3000',
   } as const
-  const isShown = showWheels(react_id, options, choice => {
+  const isShown = tryWheels(react_id, options, choice => {
     if (choice === 'cmd_clear') return callback(toJson({ province: '', city: '' }))
     const [province, city, ...rest] = choice.split('-')
     if (city === undefined || rest.length > 0) return callback(null)

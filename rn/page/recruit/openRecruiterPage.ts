@@ -1,6 +1,6 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 /** A web page that recruiters need to go on. */
 export const openRecruiterPage: typeof openNodePage = (...page) =>

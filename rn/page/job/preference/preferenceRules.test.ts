@@ -120,3 +120,13 @@ test.each([
   showLocationSugFn(asking)
   expect(jobWantedSettings.address_info).toEqual(expected)
 })
+
+test('a host without wheels says where places and salaries are chosen', async () => {
+  const { overlays } = startHost({ without: ['showPickerEX'] })
+  const asking = { react_id: '1', jobWantedSettings: {}, updateStateData() {}, constData, getZhaopinConstData() {} }
+  for (const show of [showLocationSugFn, showSalarySug]) {
+    overlays.toast = undefined
+    show(asking)
+    await expect.poll(() => overlays.toast?.text).toBe('请在栖栖客户端中打开')
+  }
+})

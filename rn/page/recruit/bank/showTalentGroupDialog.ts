@@ -5,6 +5,7 @@ import { readJson, toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import type { TagGroup } from '@/core/host/methods/PanelMethods'
 import { showProgressWhenSlow } from '@/core/message/progress'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
@@ -13,7 +14,6 @@ import { groupKinds, joinGroupNames, readTicked } from '@/page/recruit/bank/tale
 import { talentGroupFilled } from '@/page/recruit/recruiterBroadcasts'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 interface Options {
   /** Groups of the whole company too. */

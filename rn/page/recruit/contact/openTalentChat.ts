@@ -2,6 +2,7 @@ import { directChatSent } from '@/core/events/directChatSent'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressWithDefaultTips } from '@/core/message/progress'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { openSchema } from '@/core/navigation/openSchema'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -14,7 +15,6 @@ import { showDialog, tips } from '@/page/job/tipsDialog'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { ChatLimit } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 type Page = Pick<PageContextValue, 'react_id'>
 

@@ -11,7 +11,6 @@ import {
   handleClickSalary,
   handleClickWorkTime,
 } from '@/page/recruit/publish/formPickers'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 export const isEditable = (key: FieldKey, { route }: PublishStore) =>
   !((FORM_FIELDS[key] as FormField).needEmptyEjid && route.ejid)
@@ -27,7 +26,7 @@ function chooseGold(store: PublishStore) {
   )
 }
 
-/** What a tap on a field opens: a picker, or a page that answers later. It answers `false` where the host lacks the picker. */
+/** What a tap on a field opens: a picker, or a page that answers later. */
 const openers: Partial<Record<FieldKey, (store: PublishStore) => unknown>> = {
   work_time: handleClickWorkTime,
   degree: handleClickDegree,
@@ -63,5 +62,5 @@ export function handleClickItem(store: PublishStore, key: FieldKey) {
   // What is chosen now would not be sent.
   if (store.isSending) return
   if (!isEditable(key, store)) toast(`已发布职位不可编辑${FORM_FIELDS[key].label}`)
-  else if (openers[key]?.(store) === false) tellOldHost()
+  else openers[key]?.(store)
 }

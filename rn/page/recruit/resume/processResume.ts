@@ -1,6 +1,7 @@
 import { openAfterAsking } from '@/core/form/openAfterAsking'
 import { hostDid } from '@/core/host/hostDid'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { readAs, record } from '@/core/record/record'
@@ -12,7 +13,6 @@ import { isApplication } from '@/page/recruit/talent/followTalents'
 import { type HandledResume, resumeHandled } from '@/page/recruit/talent/resumeHandled'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 export type ResumeAction =
   typeof PASS_PRIMARY_FILTER | typeof MARK_NOT_FIT | typeof RECOVER_PASS_FILTER | typeof VIEWED | 'phone'

@@ -2,12 +2,12 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { uniqueId } from '@/core/util/uniqueId'
 import { appendParams } from '@/core/util/urls'
 import { addJobSearch } from '@/page/job/jobSearches'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
 import { filterOf, type TalentFilter } from '@/page/recruit/search/talentFilter'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 /** From the field or a suggestion, or from a position. An earlier search has none. */
 export type SearchAction = 'searchbar' | 'job'

@@ -4,6 +4,7 @@ import { FirstShowView } from '@/components/layout/FirstShowView'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { usePageContext } from '@/core/page/PageContext'
 import { pingWithSeat } from '@/page/recruit/contact/talentRecords'
@@ -14,7 +15,6 @@ import { getFullName } from '@/page/recruit/subscription/subscriptionTexts'
 import type { TalentSubscription } from '@/page/recruit/subscription/TalentSubscription'
 import { handleFormatCompanysToText } from '@/page/recruit/talent/companyGroups'
 import type { RecruiterStatus } from '@/page/recruit/talent/recruiterStatus'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 interface Props {
   data: readonly TalentSubscription[]

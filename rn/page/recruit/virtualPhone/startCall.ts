@@ -1,7 +1,7 @@
 import { KeltoNative } from '@/core/host/KeltoNative'
+import { tellOldHost } from '@/core/message/tellOldHost'
 import { openSchema } from '@/core/navigation/openSchema'
 import { appendParams } from '@/core/util/urls'
-import { tellOldHost } from '@/page/recruit/tellOldHost'
 
 /** The host puts the two through, by a number of the network's. */
 export const startCall = (react_id: string, reach_id?: string | number) =>
