@@ -85,7 +85,8 @@ export default function ExpFriendsPage() {
         renderItem={renderPerson}
         emptyText={isEdu ? '还没有找到你的同学' : '还没有找到你的同事'}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y)}
+        // Twice as fast as the page: its greeting must not shine through the bar's own title.
+        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(2 * nativeEvent.contentOffset.y)}
         ListHeaderComponent={
           hasHeader ? (
             <ExpFriendsHeader

@@ -78,7 +78,8 @@ function GuideCompletePage(options: GuidePageOptions) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={350}
-        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(nativeEvent.contentOffset.y)}
+        // Twice as fast as the page: its heading must not shine through the bar's own title.
+        onScroll={({ nativeEvent }) => bar.current?.updateByScrollY(2 * nativeEvent.contentOffset.y)}
       >
         {isRegistering ? null : <TitleBlock {...texts} isHideBlueBlock={options.isHideBlueBlock?.(context)} />}
         {regPage === 1 ? header : null}
