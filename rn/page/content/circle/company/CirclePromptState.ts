@@ -33,6 +33,8 @@ export class CirclePromptState extends CirclePageState {
   hasTriggeredPushGuide = false
   circleBadgeData: readonly CircleBadge[] = []
   private latestBadges?: object
+  /** The page is closed: what it still waited for begins nothing any more. */
+  protected isClosed = false
 
   constructor() {
     super()
@@ -106,6 +108,7 @@ export class CirclePromptState extends CirclePageState {
 
   /** Some hosts count only a while after the page is in front: they are asked again. A newer read ends an older one. */
   readonly getCircleBadgeStatus = async (react_id: string, tries = 3, step = 5000) => {
+    if (this.isClosed) return []
     const read = {}
     this.latestBadges = read
     let badges: readonly CircleBadge[] = []
@@ -129,6 +132,7 @@ export class CirclePromptState extends CirclePageState {
   }
 
   protected stopReading() {
+    this.isClosed = true
     this.latestBadges = undefined
   }
 }

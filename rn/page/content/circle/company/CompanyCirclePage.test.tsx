@@ -1,6 +1,8 @@
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { testDamagedReplies } from '@test/testDamagedReplies'
-import { fireEvent, within } from '@testing-library/react'
+import { cleanup, fireEvent, within } from '@testing-library/react'
+import { NativeModules, Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { sendGossipFeedActionChangedBroadcast } from '@/page/post/actions/gossipNews'
 
@@ -141,3 +143,18 @@ test.each([
 })
 
 testDamagedReplies('company_circle_feeds', answer => openPage('CompanyCircle', { answer }))
+
+test('a circle that is closed before it has asked for its posts asks for none', async () => {
+  const home = await openPage(<Text>首页</Text>)
+  const { KeltoNative } = NativeModules
+  const { getCacheData } = KeltoNative
+  const answers: (() => void)[] = []
+  KeltoNative.getCacheData = (...given: unknown[]) => void answers.push(() => getCacheData(...given))
+  home.host.open('CompanyCircle')
+  await home.openTop()
+  await expect.poll(() => answers).not.toEqual([])
+  cleanup()
+  for (const answer of answers) answer()
+  await hostRests()
+  expect(home.host.log.entries.map(({ title }) => title).filter(title => /feeds|wish/.test(title))).toEqual([])
+})

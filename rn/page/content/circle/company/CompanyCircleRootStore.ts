@@ -212,6 +212,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
   readonly initList = (webcid: Id = '', isCombinationCircle = 0) => this.load({ webcid, isCombinationCircle })
 
   private async load(circle: CircleFeedsParams): Promise<CompanyCircleFeedsReply | undefined> {
+    if (this.isClosed) return
     const { activeSort: tab_order, pageConfig: page_config } = this
     const { webcid = '' } = circle
     const load = {}
@@ -282,6 +283,7 @@ export class CompanyCircleRootStore extends CirclePromptState {
   readonly close = () => {
     this.latestLoad = undefined
     this.stopReading()
+    this.wishCardStore.leaveCircle()
     this.resetAllList()
   }
 }
