@@ -86,7 +86,8 @@ export default function GiftMallPage() {
                     accessibilityRole="radio"
                     accessibilityState={{ checked: gift === chosen }}
                     active={gift === chosen}
-                    style={{ width: (width - 48) / 3 }}
+                    // An exact third may be a hair too wide on the device, and the last one falls out of the row.
+                    style={{ width: Math.floor((width - 48) / 3) }}
                     onPress={() => choose(gift)}
                   >
                     <Picture source={{ uri: gift.icon }} />

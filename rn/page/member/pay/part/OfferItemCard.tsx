@@ -86,7 +86,9 @@ const { Tile, Column, Title, Price, Before, Strip, StripText, Light } = makePart
     },
     {
       chosen: { color: isDark ? memberColor.champagne : memberColor.brown },
-      wide: { marginTop: 0, letterSpacing: 0 },
+      // With its unit it would break into two lines.
+      inCoins: { fontSize: 16, letterSpacing: 0 },
+      wide: { marginTop: 0, fontSize: 20, letterSpacing: 0 },
     },
   ),
   Before: text({ fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through', color: tokens['common-secondary'] }),
@@ -145,7 +147,7 @@ export const OfferItemCard = memo(function OfferItemCard<Item extends Priced>({
         <Title numberOfLines={1} wide={isWide} chosen={isChosen}>
           {title}
         </Title>
-        <Price chosen={isChosen} wide={isWide}>
+        <Price chosen={isChosen} inCoins={inCoins} wide={isWide}>
           {inCoins ? `${price}栖点` : yuanText(price, 0, '¥')}
         </Price>
         {cost && cost > price ? <Before>{yuanText(cost, 0, '¥')}</Before> : null}
