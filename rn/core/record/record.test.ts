@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { record } from '@/core/record/record'
 import type { Shape } from '@/core/record/Shape'
-import { asItCame, flag, id, listOf, number, text } from '@/core/record/values'
+import { asItCame, flag, id, listOf, mapOf, number, text } from '@/core/record/values'
 
 test.each<[string, Shape<unknown>, [came: unknown, read: unknown][]]>([
   [
@@ -87,4 +87,11 @@ test('what is wrong is left out, at any depth, and what is not named stays', () 
 test('a sound record is handed on itself', () => {
   const sound = { like_cnt: 1, imgs: [{ url: 'a' }], header: { title: '' } }
   expect(post(sound)).toBe(sound)
+})
+
+test('a map keeps the entries of its kind', () => {
+  const tips = { 1: '新职位', 2: '' }
+  expect(mapOf(text)(tips)).toBe(tips)
+  expect(mapOf(text)({ ...tips, 3: 7, 4: null, 5: { text: '新职位' } })).toEqual({ ...tips, 3: '7' })
+  expect([null, undefined, 'text', 7].map(mapOf(text))).toEqual(Array(4).fill(undefined))
 })

@@ -55,3 +55,15 @@ export const listOf =
       ? value
       : items.filter(right => right !== undefined)
   }
+
+/** A record with names that nobody knows before, such as ids, and one kind of entries. */
+export const mapOf =
+  <T>(item: Shape<T>): Shape<Record<string, T>> =>
+  value => {
+    if (typeof value !== 'object' || value === null) return undefined
+    const came = Object.entries(value)
+    const read = came.map(([name, entry]) => [name, item(entry)] as const)
+    return read.every(([, right], at) => right === came[at]?.[1] && right !== undefined)
+      ? (value as Record<string, T>)
+      : (Object.fromEntries(read.filter(([, right]) => right !== undefined)) as Record<string, T>)
+  }

@@ -11,7 +11,7 @@ import { AdTrackEvent, handleAdPing } from '@/page/ad/handleAdPing'
 import type { AdRecord } from '@/page/record/ad/AdRecord'
 
 interface Props {
-  ad?: AdRecord & { desc?: string }
+  ad?: AdRecord
 }
 
 const { Row, Chip } = makeParts(() => ({

@@ -3,7 +3,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { listOf, number, present, text } from '@/core/record/values'
+import { listOf, mapOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ktGet } from '@/core/request/ktRequest'
 import { isRefused } from '@/core/request/RequestError'
@@ -66,13 +66,13 @@ export const getJobConstants = (): Promise<JobConstants> => kel_get('job/v3/zhao
 /** The class of each expected position, by its name. */
 export const getLevelThree = () =>
   kel_get('job/v3/recommend_filter_level_three')
-    .then(readAs(record({ position_to_level3: present<Record<string, string>>() })))
+    .then(readAs(record({ position_to_level3: mapOf(text) })))
     .then(({ position_to_level3 = {} }) => position_to_level3)
 
 const autoPopup = record({
   isShowPopup: number,
   timesInfo: record({ num: number }),
-  currentValue: present<Record<string, unknown>>(),
+  currentValue: record({}),
 })
 
 /** Whether the member is asked for the state of the search now. */

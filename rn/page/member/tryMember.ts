@@ -5,7 +5,7 @@ import type { Shaped } from '@/core/record/Shape'
 import { number } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 
-const tryMember = record({
+export const tryMember = record({
   /** 1 when the member may try a membership. */
   match: number,
   /** In yuan. */

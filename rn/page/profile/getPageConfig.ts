@@ -5,7 +5,7 @@ import { getMyInfoPromise } from '@/core/member/getMyInfoPromise'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { flag, id, present, text } from '@/core/record/values'
+import { asItCame, flag, id, mapOf, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ping_catch_error } from '@/core/tracking/ping'
 
@@ -51,7 +51,7 @@ export async function getPageConfig(context?: Pick<PageContextValue, 'req'>): Pr
 async function getConfigs(scene?: string) {
   try {
     const answer = await kel_get('sdk/profile/get_combined_guide_info', null, AppConfig.node)
-    return readAs(record({ data: present<Record<string, unknown>>() }))(answer).data ?? {}
+    return readAs(record({ data: mapOf(asItCame<unknown>()) }))(answer).data ?? {}
   } catch (e) {
     ping_catch_error({ e, error_from: 'getPageConfig', scene })
     throw e

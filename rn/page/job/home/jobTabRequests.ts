@@ -3,7 +3,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { hostGlobals } from '@/core/host/hostGlobals'
 import { readAs, record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
-import { filledText, flag, listOf, number, present } from '@/core/record/values'
+import { filledText, flag, listOf, mapOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { getJobFilter } from '@/page/job/filter/getJobFilter'
 import { huntingPreference } from '@/page/job/HuntingPreference'
@@ -42,8 +42,8 @@ const huntingConfig = record({
   /** The way to the preference has news. */
   dot: flag,
   /** Tips by `entrance_tip_type`. */
-  rightTextMap: present<Record<string, string>>(),
-  currentValue: present<Record<string, unknown>>(),
+  rightTextMap: mapOf(text),
+  currentValue: record({}),
   timesInfo: record({ num: number }),
 })
 
@@ -55,7 +55,7 @@ const applicationData = record({
   showRecentJobsContactNew: flag,
   /** At most one of these opens at the start. */
   showMCGuidePopup: flag,
-  mcGuidePopupConfig: present<object>(),
+  mcGuidePopupConfig: record({}),
   inwardPositionDialogInfo: record({ show: flag }),
   careerVipDialogInfo: record({ ret: number, pop_up: careerPopUp }),
 })
@@ -70,7 +70,7 @@ export const getJobApplicationData = (): Promise<JobApplicationData> =>
   )
 
 /** A record of the server that only its own view reads. */
-const plain = present<Record<string, unknown>>()
+const plain = record({})
 
 export const getBanner = () =>
   orEmpty(

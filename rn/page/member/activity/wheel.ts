@@ -1,7 +1,7 @@
 import useSWR from 'swr'
 import { AppConfig } from '@/core/config/AppConfig'
 import { readAs, record } from '@/core/record/record'
-import { asItCame, number } from '@/core/record/values'
+import { mapOf, number, text } from '@/core/record/values'
 import { HOST } from '@/core/request/HOST'
 import { kel_get } from '@/core/request/kel_get'
 
@@ -10,7 +10,7 @@ export type WheelActivity = Partial<Record<string, string>>
 
 const fetchWheel = async (params?: object): Promise<WheelActivity> => {
   const reply = await kel_get('bizmember/activity/api/get_fly_wheel_activity', params, AppConfig.node)
-  return readAs(record({ fly_wheel_activity: asItCame<WheelActivity>() }))(reply).fly_wheel_activity ?? {}
+  return readAs(record({ fly_wheel_activity: mapOf(text) }))(reply).fly_wheel_activity ?? {}
 }
 
 interface SetStatic {

@@ -2,26 +2,13 @@ import { mapValues } from 'es-toolkit'
 import { AppConfig } from '@/core/config/AppConfig'
 import { isIOS } from '@/core/device/isIOS'
 import { readAs, record } from '@/core/record/record'
-import type { Shape, Shaped } from '@/core/record/Shape'
-import { asItCame, id, listOf, number, text } from '@/core/record/values'
+import type { Shaped } from '@/core/record/Shape'
+import { asItCame, id, listOf, mapOf, number, text } from '@/core/record/values'
 import { HOST } from '@/core/request/HOST'
 import { kel_get } from '@/core/request/kel_get'
 import { coupon, type EquityItem, equityItem, huabeiPlan, offer } from '@/page/member/pay/model/Offer'
 import { Api, serverPaths } from '@/page/member/pay/model/payTypes'
-import type { TryMember } from '@/page/member/tryMember'
-
-/** By a key that is a member kind or a kind of right. */
-const mapOf =
-  <Value>(shape: Shape<Value>): Shape<Record<string, Value>> =>
-  value =>
-    value && typeof value === 'object'
-      ? Object.fromEntries(
-          Object.entries(value).flatMap(([key, entry]) => {
-            const read = shape(entry)
-            return read === undefined ? [] : [[key, read]]
-          }),
-        )
-      : undefined
+import { tryMember } from '@/page/member/tryMember'
 
 const offerInfo = record({
   /** By the kind of membership. */
@@ -33,10 +20,10 @@ export interface OfferInfo extends Shaped<typeof offerInfo> {}
 
 const payInfo = record({
   offerInfo,
-  tryInfo: asItCame<TryMember>(),
+  tryInfo: tryMember,
   balance: number,
   oneMonthPrice: number,
-  variables: record({}) as Shape<Record<string, string>>,
+  variables: mapOf(text),
 })
 
 export const getPayInfo = (params: object) => kel_get(Api.GetPayH5Info, params, HOST).then(readAs(payInfo))

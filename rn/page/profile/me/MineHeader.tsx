@@ -1,4 +1,3 @@
-import type { Decorator } from '@/components/avatar/AvatarDecorator'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, text, touchable, view } from '@/components/parts/Part'
@@ -44,7 +43,7 @@ export function MineHeader({ mine, onAvatar, onProfile, onComplete }: Props) {
   const career = [info.company, info.position].filter(Boolean).join(' · ')
   return (
     <Header>
-      <MineAvatar info={info} headwear={headwear as Decorator | undefined} onPress={onAvatar} />
+      <MineAvatar info={info} headwear={headwear} onPress={onAvatar} />
       <Person>
         <Words accessibilityRole="link" pressThrottle={500} onPress={onProfile}>
           <Name numberOfLines={1}>{info.realname || info.name}</Name>

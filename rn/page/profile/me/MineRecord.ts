@@ -2,6 +2,7 @@ import { readUserV3 } from '@/core/member/UserV3'
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, listOf, number, text } from '@/core/record/values'
+import { headwear } from '@/page/record/person/adornments'
 
 const area = record({ key: text, cnt: number, newcnt: number, txt: text, url: text, showping: text }, 'key')
 
@@ -76,7 +77,7 @@ export interface Completion extends Shaped<typeof completion> {}
 
 export const mineRecord = record({
   info: readUserV3,
-  headwear: record({}),
+  headwear,
   profile_completion_data: completion,
   service_count_areas: listOf(area),
   service_content_items: listOf(item),

@@ -50,6 +50,8 @@ export const adRecord = record({
   title: text,
   text,
   brand: text,
+  /** All that one in a line of words says. */
+  desc: text,
   icon: text,
   ad_mark: flag,
   close: flag,

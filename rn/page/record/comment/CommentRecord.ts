@@ -4,6 +4,7 @@ import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, flag, id, listOf, number, present, text, textIfAny } from '@/core/record/values'
 import { uniqueId } from '@/core/util/uniqueId'
 import { type AdRecord, adRecord } from '@/page/record/ad/AdRecord'
+import { wornMedal } from '@/page/record/person/adornments'
 
 const user = record({
   id,
@@ -24,7 +25,7 @@ const user = record({
   vip_status: number,
   mem_st: number,
   mem_id: number,
-  medal_info: record({}),
+  medal_info: wornMedal,
   webcid: text,
   empid: textIfAny,
   profile_type: number,

@@ -6,6 +6,7 @@ import { companyReviewDetail } from '@/page/record/feed/companyReviewDetail'
 import { pings } from '@/page/record/feed/pings'
 import { videoRecord } from '@/page/record/gossip/VideoRecord'
 import { poll } from '@/page/record/gossip/VoteBlock'
+import { headwear, wornMedal } from '@/page/record/person/adornments'
 
 const coloredTag = record({ label: text, color: text, bg_color: text })
 /** Some are words alone. */
@@ -29,7 +30,7 @@ export const postHeader = record({
   icon: text,
   avatar_card: record({
     avatar: record({ icon_url: text, author_uid: id }),
-    decorator: asItCame<object | undefined>(),
+    decorator: headwear,
     extra_author_info: record({ nickname: text, tags: listOf(authorTag) }),
   }),
   /** Nobody shall know who wrote it. */
@@ -37,7 +38,7 @@ export const postHeader = record({
   mem_info: record({ mem_id: number, mem_st: number }),
   vip_info: record({ vip_level: number, vip_status: number, ktid: text }),
   active_mark: record({ icon: text, text }),
-  medal_info: asItCame<object | undefined>(),
+  medal_info: wornMedal,
   top_icon: text,
   excellent_icon: text,
   /** "inner" for friends and followers; anything else is for all. */

@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import type { Shape, Shaped } from '@/core/record/Shape'
 import { asItCame, filledText, flag, id, listOf, number, text } from '@/core/record/values'
-import type { AdRecord } from '@/page/record/ad/AdRecord'
+import { adRecord } from '@/page/record/ad/AdRecord'
 import { contactCardData } from '@/page/record/person/ContactCardData'
 
 // What a search page shows before there is a word, and while one is typed.
@@ -48,7 +48,7 @@ const home = record({
   recs: record({ title: text, data: listOf(filledText) }),
   boards: record({ data: listOf(rankList) }),
   jobAccCard,
-  ad: asItCame<AdRecord & { desc?: string }>(),
+  ad: adRecord,
 })
 
 /** What the home of a search shows. */
