@@ -14,6 +14,11 @@ test('the member centre: cards rest with room beside them, and the page follows 
   await page.getByText('立即支付 ￥264.6').waitFor()
 })
 
+test('three packs fill a row, also on a phone whose width has no exact third', async () => {
+  const phone = await openPhone('BuyOneUnlockPage?fr=search', { size: 'large' })
+  await pageOf(phone, 'BuyOneUnlockPage').getByText('30次人脉解锁').waitFor()
+})
+
 test('rights for coins: the sheet of a right lies over its page', async () => {
   const phone = await openPhone('enterpriseRecruitmentMember', { platform: 'ios' })
   const page = pageOf(phone, 'enterpriseRecruitmentMember')
