@@ -1,3 +1,4 @@
+import { clamp, delay } from 'es-toolkit'
 import { observable, runInAction } from 'mobx'
 import { toast } from '@/core/message/toast'
 import { forMember } from '@/core/storage/runMemory'
@@ -21,10 +22,23 @@ interface Purchase {
 
 type DealId = NonNullable<Order['uh_memdeal_id']>
 
+interface Doubt {
+  id: DealId
+  /** Every page hears it, too. */
+  confirmed: Promise<boolean>
+  /** When the server would have heard of the money. */
+  until: number
+  /** WeChat has said after all that it is paid. */
+  isTold?: boolean
+}
+
+/** So long the server may take to hear of what was paid without a word to the app, in milliseconds. */
+const hearingTime = 6000
+
 const purchases = forMember(() => ({
   underWay: observable.set<string>(),
   /** Deals that seem to have failed, by what they would have bought. */
-  doubtful: new Map<string, DealId>(),
+  doubtful: new Map<string, Doubt>(),
 }))
 
 /** From the tap until it has failed, or the server has confirmed it. For observers. */
@@ -67,8 +81,9 @@ export const buyMembership = (purchase: Purchase) =>
 
 async function buy({ key, order, isWanted, tellAtOnce }: Purchase) {
   const last = purchases().doubtful.get(key)
-  // What seemed to have failed may be paid by now.
-  if (last !== undefined && (await isDealDone(last))) return watchDeal(last)
+  // What seemed to have failed may be paid: nobody is asked for the money again before that is known.
+  if (last && (await isDealDone(last.id))) return watchDeal(last.id)
+  if (last && (await isPaidAfterAll(last))) return true
 
   const ordered = await order().catch(({ msg }) => void refuse(msg === unclearText ? msg : payFailedText))
   if (!ordered) return false
@@ -114,19 +129,29 @@ function confirmed(id?: DealId, tell = () => buyVipSuccessBroadcast({ st: 1 })) 
 async function failedAfterAll(key: string, { msg, isGuessed }: PaymentFailure, id?: DealId, tell?: () => void) {
   if (id !== undefined) {
     if (await isDealDone(id)) return watchDeal(id)
-    doubt(key, id)
+    doubt(key, id, isGuessed)
   }
   if (!isGuessed) return refuse(msg)
   if (tell) hearLatePayment(tell)
   return false
 }
 
-function doubt(key: string, id: DealId) {
+async function isPaidAfterAll(doubt: Doubt) {
+  const isDone = await Promise.race([doubt.confirmed, delay(clamp(doubt.until - Date.now(), 0, hearingTime))])
+  return isDone ?? (doubt.isTold ? watchDeal(doubt.id) : false)
+}
+
+function doubt(key: string, id: DealId, isGuessed: boolean) {
   const { doubtful } = purchases()
-  doubtful.set(key, id)
-  const stop = hearLatePayment(() => void oneAtATime(key, () => watchDeal(id)))
-  watchDeal(id, grace).then(() => {
+  const confirmed = watchDeal(id, grace)
+  const doubt: Doubt = { id, confirmed, until: isGuessed ? Date.now() + hearingTime : 0 }
+  doubtful.set(key, doubt)
+  const stop = hearLatePayment(() => {
+    doubt.isTold = true
+    oneAtATime(key, () => watchDeal(id))
+  })
+  confirmed.then(() => {
     stop()
-    if (doubtful.get(key) === id) doubtful.delete(key)
+    if (doubtful.get(key) === doubt) doubtful.delete(key)
   })
 }

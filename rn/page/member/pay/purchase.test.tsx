@@ -73,6 +73,26 @@ test.each([
   30_000,
 )
 
+test('who has paid by WeChat without a word is not asked again before the server had time to hear of it', async () => {
+  let st = 0
+  const page = await openOver('MemberPayV2?target_mem_id=3', {
+    answer: (path, reply) => (path.includes('get_memdeal_data') ? { result: 'ok', memdeal: { st } } : reply),
+  })
+  await page.findByText(textOfButton)
+  fireEvent.click(page.getByText('微信支付'))
+  fireEvent.click(page.getByText(textOfButton))
+  fireEvent.click(await page.findByText('同意并继续'))
+  await answerPayment(page, '失败')
+  await expect.poll(() => page.asked('get_memdeal_data'), { timeout: 15_000 }).toBe(2)
+  await hostRests()
+  passTime(1000)
+  fireEvent.click(page.getByText(textOfButton))
+  await hostRests()
+  st = 1
+  await expect.poll(() => page.bought, { timeout: 15_000 }).toEqual(['membership'])
+  expect([page.asked('create_order'), page.host.overlays.shown]).toEqual([1, []])
+}, 30_000)
+
 test('an order that finds its sheet opened anew asks nobody for money', async () => {
   let reply: (() => void) | undefined
   const page = await openPage(<PayButtonBlock mem_id={3} />, {
