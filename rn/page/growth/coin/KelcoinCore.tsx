@@ -9,6 +9,7 @@ import { useBroadcast } from '@/core/events/useBroadcast'
 import { useRecord } from '@/core/list/useRecord'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
+import { useStillThere } from '@/core/util/useStillThere'
 import { buyCoins, isBuyingCoins } from '@/page/growth/coin/buyCoins'
 import { fetchProductList, payIdOf, payRoad } from '@/page/growth/coin/coinMenu'
 import { KelcoinItem } from '@/page/growth/coin/KelcoinItem'
@@ -64,18 +65,12 @@ export const KelcoinCore = observer(function KelcoinCore({ payTrigger, min_balan
     if (kelcoin !== undefined) tellBalance(kelcoin)
   }, [kelcoin])
 
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  const isThere = useStillThere()
   const buy = useEffectEvent(async () => {
     if (!chosen || isBuying) return
     const id = payIdOf(road, chosen)
     const pay = async (onSuccess: () => void) => {
-      if (road === 'android') return payByOrder(id, payType, onSuccess, () => isOpen.current)
+      if (road === 'android') return payByOrder(id, payType, onSuccess, () => isThere.current)
       // The shops tell the member themselves.
       await (road === 'ios' ? payByIap : payByGooglePlay)(id, onSuccess)
       return undefined
@@ -85,7 +80,7 @@ export const KelcoinCore = observer(function KelcoinCore({ payTrigger, min_balan
     } catch (error) {
       toast_error_handler(error)
     }
-    if (isOpen.current) void menu.retry()
+    if (isThere.current) void menu.retry()
   })
   const paidFor = useRef(payTrigger)
   useEffect(() => {

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react'
 import { visitEquityBought } from '@/core/events/visitEquityBought'
 import { loading } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
+import { useStillThere } from '@/core/util/useStillThere'
 import { hearLatePayment } from '@/page/member/pay/latePayment'
 import { PayAction, PayMethod } from '@/page/member/pay/model/payTypes'
 import { nativePayAction, type PaymentFailure, payFailedText } from '@/page/member/pay/nativePayAction'
 import { equityPay } from '@/page/member/pay/payRequests'
-import { useStillThere } from '@/page/member/unlock/useStillThere'
 
 interface PackGoods {
   equity_type?: string

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react'
 import { isIOS } from '@/core/device/isIOS'
 import { toJson } from '@/core/host/Json'
 import { usePageContext } from '@/core/page/PageContext'
+import { useStillThere } from '@/core/util/useStillThere'
 import { createNewMemberOrder } from '@/page/member/page/v2/newMember'
 import { usePaySectionContext } from '@/page/member/page/v2/PaySectionProvider'
 import { calcSelectedCost } from '@/page/member/page/v2/paySection'
@@ -15,13 +15,7 @@ export function useSectionPurchase() {
   const { is_google_play } = useIsGooglePlayContext()
   const section = usePaySectionContext()
   const { plan_list, selected_plan_id, selected_addon_ids, pay_type, equity_offer, mem_id, fr = '' } = section
-  const isOpen = useRef(true)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  const isThere = useStillThere()
 
   const key = toJson([mem_id, selected_plan_id, selected_addon_ids])
   const isChosen = selected_plan_id !== '' && !section.calc_price_loading
@@ -46,7 +40,7 @@ export function useSectionPurchase() {
       await buyMembership({
         key,
         order: () => placeOrder(key, pay_type, () => createNewMemberOrder(order)),
-        isWanted: () => isOpen.current,
+        isWanted: () => isThere.current,
       })
     }
   }

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -6,6 +5,7 @@ import { readAs } from '@/core/record/record'
 import { post } from '@/core/request/formPost'
 import { parse_json_info2 } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
+import { useStillThere } from '@/core/util/useStillThere'
 import {
   BadInputInterceptLevel,
   BadInputInterceptType,
@@ -66,15 +66,9 @@ function askMember({ value, type, from = 'profile_sug' }: Entry, level: number):
  * meanwhile is asked nothing, and the name is not used.
  */
 export function useCheckEntry() {
-  const isOpen = useRef(true)
-  useEffect(
-    () => () => {
-      isOpen.current = false
-    },
-    [],
-  )
+  const isThere = useStillThere()
   return async (entry: Entry): Promise<Verdict> => {
     const level = await fetchLevel(entry)
-    return isOpen.current ? askMember(entry, level) : { isOk: false }
+    return isThere.current ? askMember(entry, level) : { isOk: false }
   }
 }
