@@ -17,7 +17,9 @@ const fid = 51101
 
 test('a comment is written, answered, liked and deleted with its answers', async () => {
   const { n = 0 } = await fetchDetailCommentsApi({ fid, page: 0 })
-  const context = { auth_info: currentPage.auth_info, req: { component: 'Some', query: { fr: 'home' } }, react_id: '1' }
+  // The page was opened for another comment, which this one does not answer.
+  const query = { fr: 'home', cid: '5110101', reply_to: '5110101' }
+  const context = { auth_info: currentPage.auth_info, req: { component: 'Some', query }, react_id: '1' }
   const { comment } = await FeedActions.sendComment({
     context: context as unknown as PageContextValue,
     fid,

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit'
 import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
@@ -73,9 +74,12 @@ interface NewComment {
 
 const realName = 6
 
+/** In a page's link they name the comment, or the company, that it was opened for: nobody means to answer that. */
+const notMeant = ['cid', 'lv1_cid', 'src_comment', 'reply_to']
+
 /** Goes out under the real name, whatever the member has chosen for what they write themselves. */
 export function sendComment({ context, ...fields }: NewComment) {
-  const request = addCmtApi({ ...linkFields(context.req), username_type: realName, ...fields })
+  const request = addCmtApi({ ...omit(linkFields(context.req), notMeant), username_type: realName, ...fields })
   return fields.rn === 1 ? request : loading('发送中', request)
 }
 
