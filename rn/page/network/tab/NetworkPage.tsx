@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { SWRConfig } from 'swr'
+import { useOwnCache } from '@/core/page/askAgainOnline'
 import { usePageContext } from '@/core/page/PageContext'
 import { requestCacheFetcher } from '@/core/request/requestCacheFetcher'
 import { isNetworkUseV7Style } from '@/page/network/networkTabs'
@@ -23,6 +24,7 @@ export default function NetworkPage() {
 
 function Body() {
   const { req } = usePageContext()
+  useOwnCache()
   useSearchGuide()
   return isNetworkUseV7Style(req) ? <NetworkPageV7 /> : <NetworkPageV6 />
 }

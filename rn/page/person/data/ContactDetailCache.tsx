@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { SWRConfig, useSWRConfig } from 'swr'
+import { useOwnCache } from '@/core/page/askAgainOnline'
 import { askAfterChange, closedCaches } from '@/page/person/data/askAfterChange'
 
 /**
@@ -26,6 +27,7 @@ export const ContactDetailCache = ({ children }: { children: ReactNode }) => (
 /** What is answered after the profile has closed changes nothing. */
 function NoteEnd() {
   const { cache } = useSWRConfig()
+  useOwnCache()
   useEffect(() => {
     closedCaches.delete(cache)
     return () => void closedCaches.add(cache)
