@@ -1,26 +1,12 @@
-import { hostAsked } from '@/core/host/hostAsked'
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { usePageContext } from '@/core/page/PageContext'
 import { contact_detail_new_ping } from '@/page/person/contact_detail_new_ping'
 import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 import { useVirtualPhone } from '@/page/profile/contact/useVirtualPhone'
 import { aiClickForV41 } from '@/page/recruit/virtualPhone/aiClickForV41'
+import { offerPhoneService } from '@/page/recruit/virtualPhone/offerPhoneService'
 import { tellPhoneState } from '@/page/recruit/virtualPhone/phoneStates'
-import { sendCRM } from '@/page/recruit/virtualPhone/sendCRM'
 
-const enterpriseOffer = toJson({
-  dialog_type: 'dialog_a',
-  title: '联系不到候选人？快来试试企业版打电话服务吧！',
-  sub_title: '',
-  button1_text: '放弃体验',
-  button1_style: 'button_xl_block_gray_round',
-  button2_text: '我要咨询',
-  button2_style: 'button_xl_block_black_round',
-  image_url: null,
-  show_close: true,
-} as const)
-const offerCode = '11b8dbbae96ba919d4d05db133b62dea'
+const enterpriseOffer = { fr: '11b8dbbae96ba919d4d05db133b62dea', show_close: true }
 
 const clicked = (isFriend: boolean, hadPhone: boolean) => {
   if (!isFriend) return 'profile_detail.phone_call.click'
@@ -39,12 +25,7 @@ export function usePhoneCall() {
       callStateNew: status?.call_state_new,
     })
     if (status?.enterprise_call_tip === true) {
-      hostAsked(
-        KeltoNative.dialog_v5,
-        enterpriseOffer,
-        () => {},
-        () => sendCRM({ fr: offerCode }),
-      )
+      offerPhoneService(enterpriseOffer)
       return
     }
     /** The coupon is spent: what the next call costs is the server's to say. */

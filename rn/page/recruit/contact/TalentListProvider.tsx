@@ -2,9 +2,7 @@ import { observable, runInAction } from 'mobx'
 import { type ReactNode, useEffect, useState } from 'react'
 import { directChatSent } from '@/core/events/directChatSent'
 import { useBroadcast } from '@/core/events/useBroadcast'
-import { hostDid } from '@/core/host/hostDid'
 import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 import { DirectChatLimitDialog } from '@/page/recruit/contact/DirectChatLimitDialog'
@@ -13,11 +11,11 @@ import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import {
   type ChatAllowance,
   type ChatLimit,
-  type PhoneQuestion,
   type TalentList,
   TalentListContext,
   type TalentListFacts,
 } from '@/page/recruit/talent/TalentListContext'
+import { askByHost, type PhoneQuestion } from '@/page/recruit/virtualPhone/askByHost'
 import { VirtualPhoneDialog } from '@/page/recruit/virtualPhone/VirtualPhoneDialog'
 
 interface Props extends TalentListFacts {
@@ -108,21 +106,3 @@ export function TalentListProvider({ talents, allowance, children, ...facts }: P
     </TalentListContext>
   )
 }
-
-/** Answers whether the host has a dialog for it. Its close mark answers as a second button would, and spends nothing. */
-const askByHost = ({ title, subTitle, btnText, onConfirm }: PhoneQuestion) =>
-  hostDid(
-    KeltoNative.dialog_v5,
-    toJson({
-      dialog_type: 'dialog_a',
-      title,
-      sub_title: subTitle,
-      button1_text: btnText,
-      button1_style: 'button_xl_block_black_round',
-      button2_text: null,
-      image_url: null,
-      show_close: true,
-    } as const),
-    onConfirm,
-    () => {},
-  )

@@ -2,7 +2,8 @@ import { startHost } from '@test/startHost'
 import { expect, test, vi } from 'vitest'
 import { askForPhone } from '@/page/recruit/contact/askForPhone'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
-import type { PhoneQuestion, TalentList } from '@/page/recruit/talent/TalentListContext'
+import type { TalentList } from '@/page/recruit/talent/TalentListContext'
+import type { PhoneQuestion } from '@/page/recruit/virtualPhone/askByHost'
 import { hearVirtualPhoneBtn } from '@/page/recruit/virtualPhone/virtualPhoneChanged'
 
 /** A card whose server says how the talent can be called by now. */

@@ -13,7 +13,7 @@ import { type CardPlace, cardFields } from '@/page/recruit/contact/talentRecords
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
 import type { TalentList } from '@/page/recruit/talent/TalentListContext'
 import { workbenchGet } from '@/page/recruit/talent/workbenchGet'
-import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
+import { callRefusal, callStatus, couponNote } from '@/page/recruit/virtualPhone/callStates'
 import { getPhoneStates, tellPhoneState } from '@/page/recruit/virtualPhone/phoneStates'
 import { getVirtualPhoneRight } from '@/page/recruit/virtualPhone/requests'
 import { startCall } from '@/page/recruit/virtualPhone/startCall'
@@ -33,10 +33,10 @@ export interface PhoneVariant {
   tellsVersion?: boolean
 }
 
-const usualStep = ({ call_state_new, call_tip_new = '' }: VirtualPhoneStatus): PhoneStep => {
-  if (noCallStatus.includes(call_state_new)) return { say: call_tip_new || '暂时无法拨打电话' }
-  if (noCoupon.includes(call_state_new)) return { say: call_tip_new || '电话沟通券不足' }
-  return callStatus.includes(call_state_new) ? 'ask' : 'push'
+const usualStep = (status: VirtualPhoneStatus): PhoneStep => {
+  const refusal = callRefusal(status)
+  if (refusal) return { say: refusal }
+  return callStatus.includes(status.call_state_new) ? 'ask' : 'push'
 }
 
 const usualText = (left: number) => `索要中，电话沟通券余额：${left}`
@@ -84,21 +84,15 @@ function showPhoneState({ talent, list }: Ask, virtualPhonebtnStatus: VirtualPho
   onVirtualPhoneBtn(talent.uid, virtualPhonebtnStatus)
 }
 
-/** The tip of this state is about the call, not about why there is none. */
-const withNote = 3
-const isVerified = 3
 const isAskedFor = 6
 
-function askBeforeSpending(ask: Ask, { call_state_new, call_tip_new, verify_status }: VirtualPhoneStatus) {
-  const warning =
-    verify_status?.identification_status === isVerified ? '' : '该用户未进行实名认证，请仔细判断，谨防虚假信息。'
+const askBeforeSpending = (ask: Ask, status: VirtualPhoneStatus) =>
   ask.list.askPhoneQuestion({
     title: '确定消耗1张电话沟通券吗？',
-    subTitle: (call_state_new === withNote && call_tip_new) || warning,
+    subTitle: couponNote(status),
     btnText: '确定',
     onConfirm: () => void openAfterAsking(`coupon for ${ask.talent.uid}`, () => spendCoupon(ask)),
   })
-}
 
 const reach = record({ reach_id: id })
 const failed = '请求失败，请稍后重试'

@@ -1,5 +1,6 @@
 import { createContext, use } from 'react'
 import type { TalentItem } from '@/page/recruit/talent/TalentItem'
+import type { PhoneQuestion } from '@/page/recruit/virtualPhone/askByHost'
 
 interface ListPosition {
   /** The project, as newer requests know the position. */
@@ -24,14 +25,6 @@ export interface ChatLimit {
   }
   /** Of the first button; without it that only closes. */
   onPress?: () => void
-}
-
-/** What is asked before a coupon is spent. */
-export interface PhoneQuestion {
-  title: string
-  subTitle: string
-  btnText: string
-  onConfirm: () => void
 }
 
 /** What a list says of itself. A card reads it when it is tapped: only the switches by which it looks draw it anew. */

@@ -1,8 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { openAfterAsking } from '@/core/form/openAfterAsking'
-import { hostAsked } from '@/core/host/hostAsked'
-import { toJson } from '@/core/host/Json'
-import { KeltoNative } from '@/core/host/KeltoNative'
 import { showProgressUntil, showProgressWhenSlow } from '@/core/message/progress'
 import { toast } from '@/core/message/toast'
 import { openSchema } from '@/core/navigation/openSchema'
@@ -15,7 +12,8 @@ import { codeOf, type Reply } from '@/core/request/Reply'
 import { err_to_msg } from '@/core/request/RequestError'
 import { parse_json } from '@/core/request/readReply'
 import { appendParams } from '@/core/util/urls'
-import { callStatus, noCallStatus, noCoupon } from '@/page/recruit/virtualPhone/callStates'
+import { askByHost } from '@/page/recruit/virtualPhone/askByHost'
+import { callRefusal, callStatus, couponNote } from '@/page/recruit/virtualPhone/callStates'
 import { tellPhoneState } from '@/page/recruit/virtualPhone/phoneStates'
 import { startCall } from '@/page/recruit/virtualPhone/startCall'
 import type { VirtualPhoneStatus } from '@/page/recruit/virtualPhone/VirtualPhoneStatus'
@@ -34,45 +32,26 @@ interface Call {
 export async function aiClickForV41(call: Call) {
   const { context, to_uid, virtualPhoneStatus: status = {} } = call
   if (!status) return
-  const { call_state_new, call_tip_new, reach_id } = status
-  if (noCallStatus.includes(call_state_new)) return toast(call_tip_new || '暂时无法拨打电话')
-  if (noCoupon.includes(call_state_new)) return toast(call_tip_new || '电话沟通券不足')
+  const refusal = callRefusal(status)
+  if (refusal) return toast(refusal)
 
   await openAfterAsking('call', async () => {
     // Some companies have lines of their own.
     const asked = kt_get<{ schema?: string }>('enterprise/dial_phone', { uid2: to_uid }).catch(() => undefined)
     const line = await showProgressWhenSlow(asked)
     if (line?.schema) openSchema(context.react_id, line.schema)
-    else if (callStatus.includes(call_state_new)) confirmCoupon(call, status)
-    else await sendPush(call, reach_id)
+    else if (callStatus.includes(status.call_state_new)) confirmCoupon(call, status)
+    else await sendPush(call, status.reach_id)
   })
 }
 
-/** The tip of this state is about the call, not about why there is none. */
-const withNote = 3
-const isVerified = 3
-
-function confirmCoupon(call: Call, { call_state_new, call_tip_new, verify_status }: VirtualPhoneStatus) {
-  const warning =
-    verify_status?.identification_status === isVerified ? '' : '该用户未进行实名认证，请仔细判断，谨防虚假信息。'
-  const dialog = {
-    dialog_type: 'dialog_a',
+const confirmCoupon = (call: Call, status: VirtualPhoneStatus) =>
+  askByHost({
     title: '本次将消耗1个电话沟通券',
-    sub_title: (call_state_new === withNote && call_tip_new) || warning,
-    button1_text: '确定',
-    button1_style: 'button_xl_block_black_round',
-    button2_text: null,
-    image_url: null,
-    show_close: true,
-  } as const
-  // The close mark of some hosts answers as a second button would: it spends nothing.
-  hostAsked(
-    KeltoNative.dialog_v5,
-    toJson(dialog),
-    () => void openAfterAsking('paid call', () => spendCoupon(call)),
-    () => {},
-  )
-}
+    subTitle: couponNote(status),
+    btnText: '确定',
+    onConfirm: () => void openAfterAsking('paid call', () => spendCoupon(call)),
+  })
 
 const reach = record({ reach_id: id })
 
