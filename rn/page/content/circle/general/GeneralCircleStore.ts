@@ -1,7 +1,6 @@
 import dayjs from 'dayjs'
 import { isEqual } from 'es-toolkit'
 import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { getContentConfig } from '@/core/config/getContentConfig'
 import { hostRefresh } from '@/core/events/hostRefresh'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
@@ -19,6 +18,7 @@ import {
   getTopicListApi,
 } from '@/page/content/circle/api/generalCircleApi'
 import { circleTab } from '@/page/content/circle/circleEvents'
+import { getCommunityIdentity } from '@/page/content/publish/getCommunityIdentity'
 
 export interface CircleList extends ColumnPage, Pick<CircleFeeds, 'is_general_circle_glanced' | 'is_followed'> {
   pop_text?: string
@@ -162,8 +162,8 @@ export class GeneralCircleStore {
       ({ data = [] }) => runInAction(() => (this.gossipSourceTopics = data)),
       () => {},
     )
-    getContentConfig().then(({ data }) => {
-      this.cmtyIdentity = data?.publish?.gossip?.cmty_identity
+    getCommunityIdentity().then(identity => {
+      this.cmtyIdentity = identity
     })
   }
 }

@@ -1,5 +1,4 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { getContentConfig } from '@/core/config/getContentConfig'
 import { isSameId } from '@/core/util/isSameId'
 import { isCard, isTargetOf, type RemovedEntry } from '@/page/content/anonymous/list/isTargetOf'
 import {
@@ -17,6 +16,7 @@ import {
 import type { CircleCardType } from '@/page/content/circle/item/drawsInCircle'
 import { PublishTaskListStore } from '@/page/content/feed/list/queue/PublishTaskListStore'
 import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
+import { getCommunityIdentity } from '@/page/content/publish/getCommunityIdentity'
 import { type PublishedFromPage, publishedFromPage } from '@/page/content/publish/queue/publishedFromPage'
 import type { FeedIntake } from '@/page/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
@@ -129,9 +129,8 @@ export class SameJobCircleStore extends PublishTaskListStore<Envelope> {
     if (circle === this.ecid) runInAction(() => (this.topList = data))
   }
 
-  /** Under which name the member writes, where the deployment sets that. */
   readonly get_publish_config = async () => {
-    const cmty_identity = (await getContentConfig()).data?.publish?.gossip?.cmty_identity
+    const cmty_identity = await getCommunityIdentity()
     if (cmty_identity !== undefined) runInAction(() => (this.cmty_identity = cmty_identity))
     return cmty_identity
   }

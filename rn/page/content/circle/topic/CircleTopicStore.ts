@@ -1,6 +1,5 @@
 import { isEmptyObject } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { getContentConfig } from '@/core/config/getContentConfig'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { isSameId } from '@/core/util/isSameId'
 import {
@@ -12,6 +11,7 @@ import {
   type ListedTopic,
   type TopicRequest,
 } from '@/page/content/circle/api/circleTopicApi'
+import { getCommunityIdentity } from '@/page/content/publish/getCommunityIdentity'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
 /** A page of posts. */
@@ -144,10 +144,9 @@ export class CircleTopicStore {
     }
   }
 
-  /** Under which name the member writes, where the deployment sets that. */
   readonly get_publish_config = async () => {
     try {
-      const $cmty_identity = (await getContentConfig()).data?.publish?.gossip?.cmty_identity
+      const $cmty_identity = await getCommunityIdentity()
       this.set({ $cmty_identity })
       return $cmty_identity
     } catch {

@@ -1,5 +1,4 @@
 import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { getContentConfig } from '@/core/config/getContentConfig'
 import { hearAll } from '@/core/events/broadcastOf'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { showDialog } from '@/core/message/showDialog'
@@ -10,6 +9,7 @@ import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import { isSameId } from '@/core/util/isSameId'
+import { getCommunityIdentity } from '@/page/content/publish/getCommunityIdentity'
 import { newPosts } from '@/page/content/publish/queue/newPosts'
 import {
   followTopicApi,
@@ -124,8 +124,7 @@ export class GlobalTopicDetailStore {
   }
 
   readonly get_publish_config = async () => {
-    const { data } = await getContentConfig()
-    this.set({ $cmty_identity: data?.publish?.gossip?.cmty_identity })
+    this.set({ $cmty_identity: await getCommunityIdentity() })
     return this.$cmty_identity
   }
 
