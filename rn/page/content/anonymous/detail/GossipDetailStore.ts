@@ -33,6 +33,7 @@ import {
 import { openedGossip } from '@/page/content/anonymous/detail/openedGossip'
 import { isScored } from '@/page/content/anonymous/detail/scoringDoor'
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
+import { mayOfferPush, offerPushToFollower } from '@/page/content/feed/detail/followersPush'
 import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { readSource } from '@/page/content/feed/detail/readSource'
 import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/page/content/gossip/actions/collectGossip'
@@ -42,7 +43,7 @@ import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { supportGift } from '@/page/growth/supportGift'
 import { getUnwillInfo } from '@/page/post/actions/getUnwillInfo'
 import { sendGossipFeedActionChangedBroadcast, sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
-import { offerPush, wasPushOfferedToday } from '@/page/post/actions/offerPush'
+import { circleCode, deletedCode } from '@/page/record/feed/refusalCodes'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import { emptyContent } from '@/page/record/gossip/emptyContent'
 import type { Gossip } from '@/page/record/gossip/Gossip'
@@ -50,10 +51,7 @@ import { applyGossipChange, type GossipChange } from '@/page/record/gossip/Gossi
 import type { GossipId } from '@/page/record/gossip/GossipId'
 import { isBurnAfterReadGossip } from '@/page/record/gossip/isBurnAfterReadGossip'
 
-export const deletedCode = 30023
 export const deletedText = '该帖子已被删除'
-/** The post is to be reached through its circle. */
-export const circleCode = 30035
 
 type HeaderParams = Parameters<typeof askForPost>[0]
 
@@ -245,19 +243,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     runInAction(() => (this.contentGlobalConfig = data))
   }
 
-  /** Members are asked once a day to allow notifications. */
-  async checkPushDialogDate() {
-    if (!(await wasPushOfferedToday())) return true
-    runInAction(() => {
-      this.contentGlobalConfig = { ...this.contentGlobalConfig, content_show_push_dialog: false }
-    })
-    return false
-  }
-
-  private async offerPushOnce() {
-    if (!this.contentGlobalConfig.content_show_push_dialog) return
-    if (await this.checkPushDialogDate()) offerPush('content_follow_author')
-  }
+  readonly checkPushDialogDate = () => mayOfferPush(this)
 
   setIsCollected(isCollected: boolean) {
     this.isCollected = isCollected
@@ -308,7 +294,7 @@ export class GossipDetailStore extends GossipCommentingStore {
     const { gossipData: post } = this
     const is_follow = post.follow_author === 1 ? 0 : 1
     const onAnswer = () => {
-      if (is_follow) this.offerPushOnce()
+      if (is_follow) offerPushToFollower(this)
     }
     if (await followAuthor({ react_id, post, is_follow, onAnswer }))
       changeRecord(post, () => (post.follow_author = is_follow))

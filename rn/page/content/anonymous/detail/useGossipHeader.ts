@@ -7,12 +7,7 @@ import { pageTrackOf } from '@/core/page/PageTrack'
 import { codeOf } from '@/core/request/Reply'
 import { err_to_msg, type RequestError } from '@/core/request/RequestError'
 import { trackCombinedShow, trackShow } from '@/page/content/anonymous/detail/detailRecords'
-import {
-  circleCode,
-  deletedCode,
-  deletedText,
-  type GossipDetailStore,
-} from '@/page/content/anonymous/detail/GossipDetailStore'
+import { deletedText, type GossipDetailStore } from '@/page/content/anonymous/detail/GossipDetailStore'
 import type { GossipDetailRoute } from '@/page/content/anonymous/detail/gossipDetailRoute'
 import { fetchReferendumGossip } from '@/page/content/anonymous/detail/referendum/fetchReferendumGossip'
 import type { ReferendumStore } from '@/page/content/anonymous/detail/referendum/ReferendumStore'
@@ -22,6 +17,7 @@ import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
 import { openUniqNicknameGuidePage } from '@/page/content/gossip/open/gossipNickname'
 import { redirectToPage } from '@/page/content/gossip/open/redirectToPage'
 import { sendGossipDeleteBroadcast } from '@/page/post/actions/sendGossipDeleteBroadcast'
+import { circleCode, deletedCode } from '@/page/record/feed/refusalCodes'
 import { checkTrue } from '@/page/record/gossip/checkTrue'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 

@@ -10,6 +10,7 @@ import { articleOpening, PROF_MODULE_DETAIL_OPEN } from '@/page/content/article/
 import { askExtraInfo, fetchArticle } from '@/page/content/article/store/articleRequests'
 import { articleStore } from '@/page/content/article/store/articleStore'
 import { ERROR_CODE, getErrorType } from '@/page/record/feed/articleErrors'
+import { deletedCode } from '@/page/record/feed/refusalCodes'
 
 export const deletedText = '非常抱歉，原文已被删除'
 
@@ -27,7 +28,7 @@ function readFailure(error: unknown) {
   const said = failure.json ?? failure
   const code = String(said.error_code ?? said.err_code ?? failure.status ?? ERROR_CODE.NETWORK_ERR)
   const message = said.error_msg || said.msg || ''
-  return { code, message: code === '30023' || message === '文章不存在' ? deletedText : message }
+  return { code, message: code === String(deletedCode) || message === '文章不存在' ? deletedText : message }
 }
 
 /** Loads the article of the page, and again after a failure. The caller says how it is shown meanwhile. */

@@ -9,6 +9,7 @@ import { feedCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { feedCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
 import { delCmtApi, likeCmtApi } from '@/page/post/actions/commentApi'
+import { deletedCode } from '@/page/record/feed/refusalCodes'
 
 /** Comments of a real-name post. */
 export class FeedDetailCommentStore extends DetailCommentStore {
@@ -16,7 +17,7 @@ export class FeedDetailCommentStore extends DetailCommentStore {
   override readonly hasTotal = true
   protected override readonly noticeKey = 'cid'
   protected override readonly orderKey = 'orderby_mode'
-  protected override readonly silentCodes = [30023]
+  protected override readonly silentCodes = [deletedCode]
   protected override readonly ask = fetchFeedCommentsApi
   protected override readonly askLike = likeCmtApi
   protected override readonly askDelete: typeof delCmtApi = ({ cids }) => delCmtApi({ cids })

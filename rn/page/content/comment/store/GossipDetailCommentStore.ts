@@ -10,6 +10,7 @@ import { gossipCommentLiked } from '@/page/content/comment/store/commentLikes'
 import { gossipCommentNews } from '@/page/content/comment/store/commentListNews'
 import { DetailCommentStore, type ShownComment } from '@/page/content/comment/store/DetailCommentStore'
 import { arrivedAnswerText } from '@/page/content/comment/text/gossipCommentRuns'
+import { circleCode, deletedCode } from '@/page/record/feed/refusalCodes'
 
 /** Comments of an anonymous post. */
 export class GossipDetailCommentStore extends DetailCommentStore {
@@ -17,7 +18,7 @@ export class GossipDetailCommentStore extends DetailCommentStore {
   override readonly hasTotal = false
   protected override readonly noticeKey = 'from_notice'
   protected override readonly orderKey = 'tab'
-  protected override readonly silentCodes = [30023, 30035]
+  protected override readonly silentCodes = [deletedCode, circleCode]
   protected override readonly ask = fetchGossipCommentsApi
   protected override readonly askLike = likeGossipCmtApi
   protected override readonly askDelete = ({ cids, gid }: { cids: unknown; gid?: unknown }) =>

@@ -14,6 +14,7 @@ import { isSameId } from '@/core/util/isSameId'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/loadUserNames'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { detailShareChannels } from '@/page/content/feed/detail/detailShareChannels'
+import { mayOfferPush, offerPushToFollower } from '@/page/content/feed/detail/followersPush'
 import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/detail/likeResults'
 import { openedPost } from '@/page/content/feed/detail/openedPost'
@@ -25,17 +26,16 @@ import type { DetailHeader } from '@/page/post/actions/commentApi'
 import type { Fid } from '@/page/post/actions/feedNews'
 import { getDetailHeaderApi } from '@/page/post/actions/feedRequests'
 import { getUnwillInfo } from '@/page/post/actions/getUnwillInfo'
-import { offerPush, wasPushOfferedToday } from '@/page/post/actions/offerPush'
 import { applyFeedChange, type FeedChange } from '@/page/record/feed/FeedChange'
 import type { ActionBarData, LikeResult } from '@/page/record/feed/FeedItem'
 import { changeCollected, changeVote, showFollowed } from '@/page/record/feed/feedChanges'
 import type { Liker } from '@/page/record/feed/PostBlock'
+import { deletedCode } from '@/page/record/feed/refusalCodes'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
 
 const route = record({ mid: text })
 
-const deletedCode = 30023
 const loaderStatus = { fetching: 'loading', success: 'success', error: 'error', deleted: 'error' } as const
 
 interface Follow {
@@ -265,13 +265,7 @@ export class FeedDetailStore extends DetailCommentingStore {
     const words = { cueToast: '', unCueToast: '', refusal: '网络异常' }
     if ((await cue({}, cued_uid, follow, words)) === undefined) return
     showFollowed(this.feed, follow)
-    if (follow === 1) this.offerPushOnce()
-  }
-
-  /** Who follows somebody may want to hear of what they write. */
-  private async offerPushOnce() {
-    if (!this.contentGlobalConfig.content_show_push_dialog) return
-    if (await this.canShowPushDialogToday()) offerPush('content_follow_author')
+    if (follow === 1) offerPushToFollower(this)
   }
 
   /** The groups of the page's menu, if there are any. */
@@ -297,12 +291,5 @@ export class FeedDetailStore extends DetailCommentingStore {
     runInAction(() => (this.contentGlobalConfig = data))
   }
 
-  /** Members are asked once a day to allow notifications. */
-  async canShowPushDialogToday() {
-    if (!(await wasPushOfferedToday())) return true
-    runInAction(() => {
-      this.contentGlobalConfig = { ...this.contentGlobalConfig, content_show_push_dialog: false }
-    })
-    return false
-  }
+  readonly canShowPushDialogToday = () => mayOfferPush(this)
 }
