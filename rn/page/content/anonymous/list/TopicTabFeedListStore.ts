@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { mostPages } from '@/core/list/getFilledPage'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { LoadStatus } from '@/core/list/LoadStatus'
 import { err_to_msg } from '@/core/request/RequestError'
@@ -26,8 +27,6 @@ export interface ColumnPage {
 export type AskColumn = (query: { page: number }) => Promise<ColumnPage>
 
 export const emptyText = '空空如也，快来发布首条内容~'
-/** So many pages in a row may bring nothing that can be drawn. */
-const mostPages = 10
 
 /** The posts of one column of a circle. Its owner knows where they come from, and may have the first page already. */
 export class TopicTabFeedListStore extends GossipListStore {
