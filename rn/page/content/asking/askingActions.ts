@@ -1,4 +1,3 @@
-import { linkFields } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -14,6 +13,7 @@ import { chosenNames, offeredNames, readChosenNames, readNames } from '@/page/co
 import { askingCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { getDefaultName } from '@/page/content/comment/userNames'
 import { followCompany } from '@/page/network/followCompany'
+import { commentFieldsOf } from '@/page/post/actions/commentApi'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
 
@@ -78,7 +78,7 @@ export function askingActions({ store, req }: PageContextValue, { asking_id, nam
       const { username_type, display_name, avatar, judge } = name
       const writer = { username_type, name: display_name, avatar, judge }
       // A field of the route never takes the place of what the member wrote.
-      return addAskingComment({ ...linkFields(req), ...input, rn: 1, asking_id, ...writer, ...target })
+      return addAskingComment({ ...commentFieldsOf(req), ...input, rn: 1, asking_id, ...writer, ...target })
     },
   }
 }

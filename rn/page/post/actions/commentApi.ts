@@ -1,3 +1,5 @@
+import { omit } from 'es-toolkit'
+import { linkFields } from '@/core/config/routeFields'
 import { readAs, record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
 import { flag, number, text } from '@/core/record/values'
@@ -45,6 +47,13 @@ const sentComment = record({
 })
 
 export interface SentComment extends Shaped<typeof sentComment> {}
+
+/**
+ * What the link of a page adds to a comment that is written there. The comment, or the company, for which the page was
+ * opened is not answered by that.
+ */
+export const commentFieldsOf = (req: Parameters<typeof linkFields>[0]) =>
+  omit(linkFields(req), ['cid', 'lv1_cid', 'src_comment', 'reply_to'])
 
 export const addCmtApi = (params: object) =>
   kel_post('feed/v5/addcmt', params, undefined, { outlivesPage: true }).then(readAs(sentComment))

@@ -1,5 +1,3 @@
-import { omit } from 'es-toolkit'
-import { linkFields } from '@/core/config/routeFields'
 import { toJson } from '@/core/host/Json'
 import { loading } from '@/core/message/progress'
 import type { AuthInfo } from '@/core/page/AuthInfo'
@@ -8,7 +6,7 @@ import { readAs } from '@/core/record/record'
 import { kel_get, kel_post } from '@/core/request/kel_get'
 import { clearExposeInfos, getRNExposeInfos } from '@/core/tracking/exposeRecorder'
 import { askWithFeedNews } from '@/page/post/actions/askWithFeedNews'
-import { addCmtApi, detailHeaderVersion, readDetailHeader } from '@/page/post/actions/commentApi'
+import { addCmtApi, commentFieldsOf, detailHeaderVersion, readDetailHeader } from '@/page/post/actions/commentApi'
 import type { Fid } from '@/page/post/actions/feedNews'
 import { serverPaths } from '@/page/post/actions/serverPaths'
 import { adsParams } from '@/page/post/ad/adsParams'
@@ -74,12 +72,9 @@ interface NewComment {
 
 const realName = 6
 
-/** In a page's link they name the comment, or the company, that it was opened for: nobody means to answer that. */
-const notMeant = ['cid', 'lv1_cid', 'src_comment', 'reply_to']
-
 /** Goes out under the real name, whatever the member has chosen for what they write themselves. */
 export function sendComment({ context, ...fields }: NewComment) {
-  const request = addCmtApi({ ...omit(linkFields(context.req), notMeant), username_type: realName, ...fields })
+  const request = addCmtApi({ ...commentFieldsOf(context.req), username_type: realName, ...fields })
   return fields.rn === 1 ? request : loading('发送中', request)
 }
 

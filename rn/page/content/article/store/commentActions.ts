@@ -1,4 +1,4 @@
-import { linkFields, readRoute } from '@/core/config/routeFields'
+import { readRoute } from '@/core/config/routeFields'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler, toast_error_handler_with_throw } from '@/core/message/toast_error_handler'
 import type { PageContextValue } from '@/core/page/PageContext'
@@ -12,7 +12,13 @@ import { loadArticleUserNames } from '@/page/content/comment/loadUserNames'
 import { askWithLikes, feedCommentLiked, type Liked } from '@/page/content/comment/store/commentLikes'
 import { tellCommentDeleted } from '@/page/content/comment/store/commentNews'
 import { CommentUserNameType } from '@/page/content/comment/userNames'
-import { addCmtApi, delCmtApi, fetchDetailCommentsApi, likeCmtApi } from '@/page/post/actions/commentApi'
+import {
+  addCmtApi,
+  commentFieldsOf,
+  delCmtApi,
+  fetchDetailCommentsApi,
+  likeCmtApi,
+} from '@/page/post/actions/commentApi'
 import { type CommentRecord, toldComment } from '@/page/record/comment/CommentRecord'
 import type { CommentSendInput } from '@/page/record/comment/CommentSendInput'
 
@@ -94,7 +100,16 @@ export function commentActions(context: PageContextValue) {
 
     addComment: ({ text, pic_ids, at_user_info }: CommentSendInput) =>
       addCmtApi({
-        ...{ ...linkFields(context.req), fid, uid, text, pic_ids, auto_spread: 1, at_user_info, source: 'headline' },
+        ...{
+          ...commentFieldsOf(context.req),
+          fid,
+          uid,
+          text,
+          pic_ids,
+          auto_spread: 1,
+          at_user_info,
+          source: 'headline',
+        },
         // The member's own feed shows it too.
         username_type: CommentUserNameType.realName,
       }),
