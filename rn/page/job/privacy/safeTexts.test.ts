@@ -18,7 +18,7 @@ test('a company name of eight characters is whole, a longer one is cut', () => {
 
 test('the end is told by its day, or as near', () => {
   expect(updateText({ auto_close_time: new Date(2027, 2, 5).getTime() })).toContain('将于3月5日24:00自动关闭')
-  expect(updateText({})).toContain('即将自动关闭')
+  for (const auto_close_time of [undefined, 0, 1e21]) expect(updateText({ auto_close_time })).toContain('即将自动关闭')
 })
 
 test('a preference needs a position, a place and a salary, and three at most', () => {

@@ -23,8 +23,8 @@ export function guideText(company?: string) {
 
 /** What happens when the member does not say that it should go on. */
 export function updateText({ auto_close_time }: SafeJobHuntStatus) {
-  const end = auto_close_time ? new Date(auto_close_time) : undefined
-  const when = end ? `将于${end.getMonth() + 1}月${end.getDate()}日24:00` : '即将'
+  const end = new Date(auto_close_time || Number.NaN)
+  const when = end.getTime() ? `将于${end.getMonth() + 1}月${end.getDate()}日24:00` : '即将'
   return `“关注机会”的状态长时间未更新，${when}自动关闭，点击“更新状态”，表示您仍在关注新机会`
 }
 

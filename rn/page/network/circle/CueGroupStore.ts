@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { AppConfig } from '@/core/config/AppConfig'
 import { ListRequests } from '@/core/list/ListRequests'
 import { toast } from '@/core/message/toast'
@@ -51,6 +51,7 @@ export class CueGroupStore {
       current: observable,
       counts: observableRef,
       text: observable,
+      choose: action,
     })
   }
 

@@ -23,8 +23,9 @@ const { Row, Line, PublishDayView, PublishDay } = makeParts(tokens => ({
 
 /** Whether a row begins another day than the one above. The first one never does. */
 export function startsDay({ index, publish_time, prev_publish_time }: Omit<Props, 'children'>) {
-  if (index === 0 || !publish_time) return false
-  return !(prev_publish_time && dayjs.unix(publish_time).isSame(dayjs.unix(prev_publish_time), 'day'))
+  const time = dayjs.unix(publish_time ?? 0)
+  if (index === 0 || !publish_time || !time.isValid()) return false
+  return !(prev_publish_time && time.isSame(dayjs.unix(prev_publish_time), 'day'))
 }
 
 /** A row of a list that goes back day by day. */

@@ -57,6 +57,7 @@ test('a day begins where the one above ends, but never at the first row', () => 
     startsDay({ index, publish_time, prev_publish_time: times[index - 1] }),
   )
   expect(starts).toEqual([false, false, false, true, false, true])
+  expect(startsDay({ index: 1, publish_time: 1e21 })).toBe(false)
 })
 
 const level = (...selected: number[]) => ({ sub_tab_list: selected.map(selected => ({ selected })) })

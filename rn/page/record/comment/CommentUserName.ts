@@ -1,5 +1,5 @@
 import { record } from '@/core/record/record'
-import type { Shaped } from '@/core/record/Shape'
+import type { Shape, Shaped } from '@/core/record/Shape'
 import { listOf, number, text } from '@/core/record/values'
 
 /** Under which name the member writes a comment. */
@@ -16,5 +16,12 @@ export const commentUserName = record({
 
 export interface CommentUserName extends Shaped<typeof commentUserName> {}
 
+/** What the member reads before anything is sent under it. Nobody writes under one that says nothing. */
+const shownName: Shape<CommentUserName> = value => {
+  const name = commentUserName(value)
+  if (name?.display_name) return name
+  return name?.nickname ? { ...name, display_name: name.nickname } : undefined
+}
+
 /** As the host keeps them. */
-export const commentUserNames = listOf(commentUserName)
+export const commentUserNames = listOf(shownName)

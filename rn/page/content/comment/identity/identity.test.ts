@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { currentPage } from '@/core/page/currentPage'
 import * as storage from '@/core/storage/hostStorage'
 import { commentPlaceholder } from '@/page/content/comment/identity/commentHints'
-import { chosenNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
+import { chosenNames, readNames, saveUserNames } from '@/page/content/comment/identity/storedNames'
 import { loadFeedUserNames, loadGossipUserNames } from '@/page/content/comment/loadUserNames'
 import { changeUserNames, getCommentUserNames } from '@/page/content/comment/userNames'
 import type { CommentUserName } from '@/page/record/comment/CommentUserName'
@@ -10,7 +10,11 @@ import type { FeedItem } from '@/page/record/feed/FeedItem'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const names = (types: number[], chosen?: number): CommentUserName[] =>
-  types.map(username_type => ({ username_type, is_default: username_type === chosen ? 1 : 0 }))
+  types.map(username_type => ({
+    username_type,
+    display_name: `名字${username_type}`,
+    is_default: username_type === chosen ? 1 : 0,
+  }))
 
 /** What the host keeps, by key. */
 function keep(lists: Record<string, CommentUserName[]>) {
@@ -18,6 +22,12 @@ function keep(lists: Record<string, CommentUserName[]>) {
   vi.spyOn(storage, 'getJson').mockImplementation(async key => (lists[key.replace(String(u), '')] ?? null) as never)
   vi.spyOn(storage, 'getCache').mockResolvedValue(null)
 }
+
+test('nobody is offered a name that says nothing', async () => {
+  const said = { username_type: 3, display_name: '云杉科技员工' }
+  keep({ old: [{}, { username_type: 1, display_name: '' }, { nickname: '山海' }, said] })
+  expect(await readNames('old')).toEqual([{ nickname: '山海', display_name: '山海' }, said])
+})
 
 const chosen = (list: readonly CommentUserName[]) =>
   list.flatMap((name, at) => (name.is_default === 1 ? [`${at}:${name.username_type}`] : []))

@@ -1,7 +1,9 @@
 import { currentPage } from '@/core/page/currentPage'
+import type { Shape } from '@/core/record/Shape'
+import { listOf } from '@/core/record/values'
 import { getCache, getJson, saveJson } from '@/core/storage/hostStorage'
 import { isOnlyContainsRealName } from '@/page/content/comment/userNames'
-import { type CommentUserName, commentUserNames } from '@/page/record/comment/CommentUserName'
+import { type CommentUserName, commentUserName, commentUserNames } from '@/page/record/comment/CommentUserName'
 
 /** Under each key the names of one kind of content; the host writes them. */
 export const offeredNames = {
@@ -20,12 +22,15 @@ export const chosenNames = {
 } as const
 
 /** Older hosts keep the lists in their cache. A missing one is empty. */
-export const readNames = async (key: string): Promise<CommentUserName[]> =>
-  commentUserNames((await getJson(key)) ?? (await getCache(key))) ?? []
+const readList = async (key: string, names: Shape<CommentUserName[]>) =>
+  names((await getJson(key)) ?? (await getCache(key))) ?? []
+
+export const readNames = (key: string) => readList(key, commentUserNames)
 
 const ofMember = (key: string) => `${key}${currentPage.auth_info.u ?? ''}`
 
-export const readChosenNames = (key: string) => readNames(ofMember(key))
+/** The kind alone finds a choice among the names that are offered. */
+export const readChosenNames = (key: string) => readList(ofMember(key), listOf(commentUserName))
 
 /** Keeps whom the member chose. Where only the real name is allowed, that was no choice: the last one still holds. */
 export function saveUserNames(key: string, names: readonly CommentUserName[]) {
