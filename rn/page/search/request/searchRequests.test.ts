@@ -1,6 +1,7 @@
 import { startHost } from '@test/startHost'
 import { expect, test } from 'vitest'
 import { fromQuery } from '@/core/util/query'
+import { searchHome } from '@/page/search/request/homeRecords'
 import { setMatchParams } from '@/page/search/request/matchParams'
 import { processApiListByPtype } from '@/page/search/request/processResults'
 import { fetchByPtype, getReqParamsByPtype } from '@/page/search/request/requestsByPtype'
@@ -93,4 +94,9 @@ test('a title among jobs stays one, above those that follow it', async () => {
   startHost({ answer: () => ({ result: 'ok', data: [...items(2), title, ...items(2, 3)] }) })
   const { feeds } = processApiListByPtype('job', await fetchByPtype('job', { query: '产品' })) ?? {}
   expect(typesOf(feeds)).toEqual(['job', 'job', 'recomment_job_header', 'job', 'job'])
+})
+
+test('an ad on the home of a search has its words as words', () => {
+  const ad = { type: 'ad', data: { desc: { text: '在招' }, icon: 7, landing_url: 'vornkelto://home' } }
+  expect(searchHome({ data: [ad] })?.data?.ad).toEqual({ icon: '7', landing_url: 'vornkelto://home' })
 })
