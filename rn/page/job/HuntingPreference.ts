@@ -41,6 +41,8 @@ const place = record({ province: filledText, city: text, is_from_profile: flag }
 /** "全部" is all of a province, "其它" the rest of it. */
 export interface ExpectedPlace extends Shaped<typeof place> {}
 
+export const placeKey = ({ province, city }: ExpectedPlace) => `${province} ${city}`
+
 export const huntState = record({ id: number, value: text })
 
 export interface HuntState extends Shaped<typeof huntState> {}

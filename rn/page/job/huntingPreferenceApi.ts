@@ -7,7 +7,13 @@ import { listOf, mapOf, number, text } from '@/core/record/values'
 import { kel_get } from '@/core/request/kel_get'
 import { ktGet } from '@/core/request/ktRequest'
 import { isRefused } from '@/core/request/RequestError'
-import { type HuntingPreference, type HuntState, huntingPreference, industryKey } from '@/page/job/HuntingPreference'
+import {
+  type HuntingPreference,
+  type HuntState,
+  huntingPreference,
+  industryKey,
+  placeKey,
+} from '@/page/job/HuntingPreference'
 import { huntingChanged } from '@/page/job/jobBroadcasts'
 
 /** The preference with each entry once. */
@@ -18,7 +24,7 @@ export function withoutRepeats(preference: HuntingPreference): HuntingPreference
     p_m_info: uniqBy(p_m_info, industryKey),
     position_info: uniq(position_info),
     position_info2: uniqBy(position_info2, ({ name }) => name),
-    address_info: uniqBy(address_info, ({ province, city }) => `${province} ${city}`),
+    address_info: uniqBy(address_info, placeKey),
   }
 }
 

@@ -5,7 +5,7 @@ import { toJson } from '@/core/host/Json'
 import { ListRequests } from '@/core/list/ListRequests'
 import type { UserV3 } from '@/core/member/UserV3'
 import { describeError } from '@/core/tracking/ping'
-import type { HuntingPreference } from '@/page/job/HuntingPreference'
+import { type HuntingPreference, placeKey } from '@/page/job/HuntingPreference'
 import type { GalleryEntrance, GalleryEntranceData, McEntranceConfig } from '@/page/job/home/GalleryEntrance'
 import { keepPart, readPart } from '@/page/job/home/jobTabCache'
 import { getEntrances, type JobApplicationData } from '@/page/job/home/jobTabRequests'
@@ -58,7 +58,7 @@ export class JobHeaderStore {
   readonly setHuntingData = (data: HuntingData = {}) => {
     const { salary_info, position_info, address_info = [], hunt_state } = data
     const { job_hunting_entrance_enhanced, huntingConfigInfo } = data
-    const places = uniqBy(address_info, ({ province, city }) => `${province} ${city}`)
+    const places = uniqBy(address_info, placeKey)
     const preference = { salary_info, position_info, address_info: places, hunt_state, job_hunting_entrance_enhanced }
     runInAction(() => (this.huntingData = { ...preference, huntingConfigInfo }))
     // Its news are told anew each time.

@@ -13,7 +13,7 @@ import type { JobConstants } from '@/page/job/huntingPreferenceApi'
 import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import type { GetZhaopinConstData } from '@/page/job/preference/PreferenceState'
 import { addPlace, placeText } from '@/page/job/preference/places'
-import { addPosition, mostWishes, removePosition, unmarked } from '@/page/job/preference/preferenceRules'
+import { addPosition, mostWishes, positionsOf, removePosition, unmarked } from '@/page/job/preference/preferenceRules'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
 import { useSalaryChoice } from '@/page/job/preference/useSalaryChoice'
 import { WishTags } from '@/page/job/preference/WishTags'
@@ -73,7 +73,7 @@ export function HuntIntentionItems(props: Props) {
             {position_info.length > 0 ? (
               <WishTags
                 badge="同步"
-                entries={position_info.map(name => position_info2.find(known => known.name === name) ?? { name })}
+                entries={positionsOf(jobWantedSettings)}
                 textOf={({ name }) => name}
                 onRemove={({ name }) => change(removePosition({ position_info, position_info2 }, name))}
               />

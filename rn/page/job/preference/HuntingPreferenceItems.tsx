@@ -15,7 +15,14 @@ import type { LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectD
 import type { GetZhaopinConstData, PreferenceState, UpdateStateData } from '@/page/job/preference/PreferenceState'
 import { addPlace, placeText } from '@/page/job/preference/places'
 import { itemClicked } from '@/page/job/preference/preferencePing'
-import { industryText, mostWishes, removePosition, tooMany, unmarked } from '@/page/job/preference/preferenceRules'
+import {
+  industryText,
+  mostWishes,
+  positionsOf,
+  removePosition,
+  tooMany,
+  unmarked,
+} from '@/page/job/preference/preferenceRules'
 import { useSalaryChoice } from '@/page/job/preference/useSalaryChoice'
 import { WishRow, WishTags } from '@/page/job/preference/WishTags'
 
@@ -42,7 +49,7 @@ const any = [{ name: '不限' }]
 export function HuntingPreferenceItems(props: Props) {
   const { stateData, updateStateData, getZhaopinConstData, removeExpectIndustry, ping, localSelectDialogRef } = props
   const { jobWantedSettings = {}, constData, level3_map_data = {}, hideExpectIndustryEmpty } = stateData
-  const { position_info = [], position_info2 = [], address_info = [], salary_info, p_m_info = [] } = jobWantedSettings
+  const { position_info = [], address_info = [], salary_info, p_m_info = [] } = jobWantedSettings
   const page = usePageContext()
 
   const addPositionType = useTapOnce(() => {
@@ -55,7 +62,6 @@ export function HuntingPreferenceItems(props: Props) {
     const change = { jobWantedSettings: removePosition(jobWantedSettings, name), level3_map_data: level3 }
     updateStateData(change, { action: 'remove_click', type: 'position' })
   }
-  const positions = position_info.map(name => position_info2.find(known => known.name === name) ?? { name })
   const positionText = ({ name }: { name: string }) => {
     const found = level3_map_data[name]
     return found && found !== name ? `${name}（${found}）` : name
@@ -111,7 +117,7 @@ export function HuntingPreferenceItems(props: Props) {
     <Removable items={[...position_info, ...address_info, ...p_m_info]}>
       <Card style={props.style}>
         <WishRow title="期望职位" operation="添加" icon="plus" onOperate={addPositionType}>
-          <WishTags entries={positions} textOf={positionText} onRemove={removeType} />
+          <WishTags entries={positionsOf(jobWantedSettings)} textOf={positionText} onRemove={removeType} />
         </WishRow>
         <WishRow title="期望城市" operation="添加" icon="plus" onOperate={selectPlace}>
           <WishTags entries={address_info} textOf={placeText} onRemove={removePlace} />

@@ -4,6 +4,7 @@ import {
   type ExpectedPosition,
   type HuntingPreference,
   industryKey,
+  placeKey,
 } from '@/page/job/HuntingPreference'
 import type { SavedPreference } from '@/page/job/huntingPreferenceApi'
 import type { ChosenIndustry } from '@/page/job/industry/industriesChosen'
@@ -18,9 +19,13 @@ interface Marked {
 
 /** Once the member changes a list, none of it counts as taken from the profile. */
 export const unmarked = <Entry extends Marked>(entries: readonly Entry[] = []) =>
-  entries.map(({ is_from_profile, ...entry }) => entry)
+  entries.map(({ is_from_profile, ...entry }) => entry) as Entry[]
 
 const isMarked = ({ is_from_profile }: Marked) => Boolean(is_from_profile)
+
+/** The chosen positions, each with what is known of it. */
+export const positionsOf = ({ position_info = [], position_info2 = [] }: HuntingPreference) =>
+  position_info.map((name): ExpectedPosition => position_info2.find(known => known.name === name) ?? { name })
 
 /** Puts the position at the end of this way in front. One that is there already stays. */
 export function addPosition(wishes: HuntingPreference, levels: readonly string[]): HuntingPreference {
@@ -36,7 +41,7 @@ export function removePosition(wishes: HuntingPreference, name: string): Hunting
   return {
     ...wishes,
     position_info: position_info.filter(known => known !== name),
-    position_info2: unmarked(position_info2.filter(known => known.name !== name)) as ExpectedPosition[],
+    position_info2: unmarked(position_info2.filter(known => known.name !== name)),
   }
 }
 
@@ -65,13 +70,12 @@ export function rebase(mine: HuntingPreference, before: HuntingPreference, now: 
     const removed = differenceBy(old, own, key)
     return [...added, ...differenceBy(stored, [...added, ...removed], key)]
   }
-  /** The server still marks what the member has changed here. */
-  const withMarksOf = <Entry extends Marked>(
+  /** A list that the member has changed here stays unmarked, though the server still marks it. */
+  const keepUnmarked = <Entry extends Marked>(
     own: readonly Entry[] = [],
     old: readonly Entry[] = [],
     entries: Entry[],
-  ) => (old.some(isMarked) && !own.some(isMarked) ? (unmarked(entries) as Entry[]) : entries)
-  const placeKey = ({ province, city }: { province?: string; city?: string }) => `${province} ${city}`
+  ) => (old.some(isMarked) && !own.some(isMarked) ? unmarked(entries) : entries)
   const { address_info: own = [] } = mine
   const { address_info: old = [] } = before
   const keptPlaces = differenceBy(now.address_info ?? [], differenceBy(old, own, placeKey), placeKey)
@@ -81,8 +85,8 @@ export function rebase(mine: HuntingPreference, before: HuntingPreference, now: 
     ...now,
     p_m_info: merged(industryKey, mine.p_m_info, before.p_m_info, now.p_m_info),
     position_info: merged(String, mine.position_info, before.position_info, now.position_info),
-    position_info2: withMarksOf(mine.position_info2, before.position_info2, positions),
-    address_info: withMarksOf(own, old, places),
+    position_info2: keepUnmarked(mine.position_info2, before.position_info2, positions),
+    address_info: keepUnmarked(own, old, places),
     salary_info: isEqual(mine.salary_info, before.salary_info) ? now.salary_info : mine.salary_info,
   }
 }

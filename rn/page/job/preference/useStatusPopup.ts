@@ -27,7 +27,9 @@ export function useStatusPopup(form: PreferenceForm, ping: JobPing) {
     const popupStatus = reasonToAsk(form.getState().jobHuntingStateInfo)
     if (!popupStatus) return
     form.update({ popupStatus })
-    const { isShowPopup, timesInfo, currentValue } = await getAutoPopup().catch(() => ({}) as never)
+    const { isShowPopup, timesInfo, currentValue } = await getAutoPopup().catch(
+      (): Awaited<ReturnType<typeof getAutoPopup>> => ({}),
+    )
     if (!isShowPopup || wasShown.current) return
     showStatusPop()
     const job_hunting_popup = `${Date.now()},${(timesInfo?.num ?? 0) + 1}`

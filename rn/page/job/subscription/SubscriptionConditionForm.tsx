@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit'
+import { omit, without, xor } from 'es-toolkit'
 import { useRef, useState } from 'react'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { makeParts } from '@/components/parts/makeParts'
@@ -10,6 +10,7 @@ import { openSchemaThrottle } from '@/core/navigation/openSchema'
 import { screenRoute } from '@/core/navigation/screenRoute'
 import { usePageContext } from '@/core/page/PageContext'
 import { moreOptionsQueryParamsMap } from '@/page/job/filter/moreOptions'
+import { placeKey } from '@/page/job/HuntingPreference'
 import { LocalSelectDialog, type LocalSelectDialogHandle } from '@/page/job/preference/LocalSelectDialog'
 import { addPlace, placeText } from '@/page/job/preference/places'
 import { useChosenWishes } from '@/page/job/preference/useChosenWishes'
@@ -35,9 +36,6 @@ const { Scroll, Card, Tags, Room } = makeParts(tokens => ({
 }))
 
 const namesOf = (options: readonly { name: string }[]) => options.map(({ name }) => name)
-const without = <Item,>(items: readonly Item[], gone: Item) => items.filter(item => item !== gone)
-const toggled = (names: readonly string[], name: string) =>
-  names.includes(name) ? without(names, name) : [...names, name]
 
 const all = '全部'
 const open = '不限'
@@ -72,7 +70,7 @@ export function SubscriptionConditionForm({ values, isSending, set }: Props) {
     })
   const chooseDegree = (name: string) =>
     set({
-      degree: name === open ? toggled(values.degree, open).slice(-1) : toggled(without(values.degree, open), name),
+      degree: name === open ? xor(values.degree, [open]).slice(-1) : xor(without(values.degree, open), [name]),
     })
 
   return (
@@ -99,7 +97,7 @@ export function SubscriptionConditionForm({ values, isSending, set }: Props) {
             <Tags>
               {cities.map(place => (
                 <ConditionTag
-                  key={`${place.province} ${place.city}`}
+                  key={placeKey(place)}
                   str={placeText(place)}
                   closeHandle={() => set({ cities: without(cities, place) })}
                 />
@@ -114,7 +112,7 @@ export function SubscriptionConditionForm({ values, isSending, set }: Props) {
               size="s"
               options={Object.keys(moreOptionsQueryParamsMap.work_time)}
               chosen={values.work_time}
-              onToggle={name => set({ work_time: toggled(values.work_time, name) })}
+              onToggle={name => set({ work_time: xor(values.work_time, [name]) })}
             />
           </SubscriptionFormSection>
           <SubscriptionFormSection title="学历要求">

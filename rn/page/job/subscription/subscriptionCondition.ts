@@ -99,6 +99,9 @@ export function formOf(condition: SubscriptionCondition): SubscriptionForm {
 const codesOf = (kind: 'work_time' | 'degree', labels: readonly string[]) =>
   labels.map(label => Reflect.get(moreOptionsQueryParamsMap[kind], label)).join(',')
 
+const cityTextOf = (places: readonly ExpectedPlace[]) =>
+  places.map(({ province, city = '' }) => `${province}|${city}`).join(',')
+
 export function conditionOf(form: SubscriptionForm): SubscriptionCondition {
   const { positions, searchMap, salary, publisher = '全部', active = '全部', companies, industries, cities } = form
   const [low, high] = isAnySalary(salary.range) ? [0, 0] : salary.range
@@ -122,7 +125,7 @@ export function conditionOf(form: SubscriptionForm): SubscriptionCondition {
         const chosen = parent_code || code
         return chosen ? [{ code: chosen, desc: parent_name || name }] : []
       }),
-    city: cities.map(({ province, city = '' }) => `${province}|${city}`).join(','),
+    city: cityTextOf(cities),
   }
 }
 
@@ -138,7 +141,7 @@ export function defaultCondition(preference: HuntingPreference, without: Without
     position_direction: without.positions ? [] : position_info2,
     salary_min: salary_info?.salary_min ?? 0,
     salary_max: salary_info?.salary_max ?? 0,
-    city: without.cities ? '' : address_info.map(({ province, city = '' }) => `${province}|${city}`).join(','),
+    city: without.cities ? '' : cityTextOf(address_info),
     industry_info: p_m_info.flatMap(({ profession_code_v2: code, profession_name_v2: desc }) =>
       code ? [{ code, desc }] : [],
     ),

@@ -145,14 +145,9 @@ export class JobFilters {
     else if (type === 'salary') this.chooseOptions({ ...options, salaryInfo: noSalary })
     else {
       const kind = listKinds.find(({ name }) => name === type)
-      if (kind)
-        this.chooseOptions(
-          withLabels(
-            options,
-            kind,
-            chosenLabels(options, kind).filter(l => l !== sourceData),
-          ),
-        )
+      if (!kind) return
+      const left = chosenLabels(options, kind).filter(label => label !== sourceData)
+      this.chooseOptions(withLabels(options, kind, left))
     }
   }
 
