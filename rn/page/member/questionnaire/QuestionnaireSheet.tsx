@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit'
 import { useState } from 'react'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { TextRow } from '@/components/input/TextRow'
@@ -31,8 +32,7 @@ export function QuestionnaireSheet({ visible, form, reasons, isSending, onSend, 
     setTyped(text)
     changeDesc(text)
   }
-  const toggle = (text: string) =>
-    changeSelectText(select_text.includes(text) ? select_text.filter(one => one !== text) : [...select_text, text])
+  const toggle = (text: string) => changeSelectText(xor(select_text, [text]))
   return (
     <FormSheet
       visible={visible}

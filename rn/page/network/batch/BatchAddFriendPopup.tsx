@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit'
 import { useState } from 'react'
 import { Button } from '@/components/button/Button'
 import { CheckMark } from '@/components/choice/CheckMark'
@@ -43,8 +44,7 @@ export function BatchAddFriendPopup({ contacts, jtk, init, onRetry, ...sheet }: 
   const { from } = useRoute(route)
   const [leftOut, leaveOut] = useState<readonly ContactCardData[]>([])
   const chosen = (contacts ?? []).filter(person => !leftOut.includes(person))
-  const toggle = (person: ContactCardData) =>
-    leaveOut(leftOut.includes(person) ? leftOut.filter(other => other !== person) : [...leftOut, person])
+  const toggle = (person: ContactCardData) => leaveOut(xor(leftOut, [person]))
 
   const { isSending, send } = useSending(async () => {
     const ids = chosen.map(idOf)

@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit'
 import { useState } from 'react'
 import { NAVI_BAR_V6_LEFT_CLOSE_ICON_URL } from '@/components/bar/barPictures'
 import { getV6LeftButtonWithIconUrl } from '@/components/bar/roundBarButton'
@@ -51,8 +52,7 @@ export default function ContactIntentionPage() {
 function IntentionChoice({ intentions }: { intentions: readonly Intention[] }) {
   const { react_id } = usePageContext()
   const [chosen, choose] = useState(() => intentions.filter(({ selected }) => selected).map(({ type }) => type))
-  const toggle = (type: string) =>
-    choose(known => (known.includes(type) ? known.filter(other => other !== type) : [...known, type]))
+  const toggle = (type: string) => choose(known => xor(known, [type]))
   const { isSending, send } = useSending(async () => {
     await saveIntentions(chosen)
     goBack(react_id, 0, '已为你调整推荐')

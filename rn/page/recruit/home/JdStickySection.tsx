@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
@@ -96,8 +97,7 @@ interface SheetProps {
 /** It changes the list only when the recruiter confirms. */
 function FilterSheet({ visible, labels, onClose, onChoose }: SheetProps) {
   const [chosen, choose] = useState(labels)
-  const toggle = (label: string) =>
-    choose(chosen.includes(label) ? chosen.filter(other => other !== label) : [...chosen, label])
+  const toggle = (label: string) => choose(xor(chosen, [label]))
   return (
     <PopupModal
       visible={visible}

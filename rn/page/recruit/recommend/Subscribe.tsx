@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit'
 import { useEffect, useRef, useState } from 'react'
 import { ChoiceChips } from '@/components/choice/ChoiceChips'
 import { Page } from '@/components/page/Page'
@@ -75,10 +76,7 @@ export default function Subscribe() {
     show()
   }, [key, currentListType, jobFilterList])
 
-  const toggle = (label: string) =>
-    setJobFilterList(
-      jobFilterList.includes(label) ? jobFilterList.filter(other => other !== label) : [...jobFilterList, label],
-    )
+  const toggle = (label: string) => setJobFilterList(xor(jobFilterList, [label]))
   return (
     <Page pageTitle="推荐人才">
       <RecommendedTalents

@@ -1,4 +1,4 @@
-import { uniq } from 'es-toolkit'
+import { uniq, xor } from 'es-toolkit'
 import { useState } from 'react'
 import { BackButton } from '@/components/bar/BackButton'
 import { TitleBar } from '@/components/bar/TitleBar'
@@ -61,10 +61,7 @@ export default function PublishJobHighlights() {
   const known = groups.slice(0, -1)
   const knownWords = known.flatMap(({ tags = [] }) => tags)
   const own = uniq([...stored, ...before.filter(word => !knownWords.includes(word)), ...values.added])
-  const toggle = (word: string) =>
-    set(({ chosen }) => ({
-      chosen: chosen.includes(word) ? chosen.filter(other => other !== word) : [...chosen, word],
-    }))
+  const toggle = (word: string) => set(({ chosen }) => ({ chosen: xor(chosen, [word]) }))
   const add = (typed: string) => {
     // A comma stands between two of them.
     const word = typed.trim().replaceAll(',', '，')
