@@ -11,6 +11,8 @@ export const retainInfoTold = broadcastOf({
 
 type Guide = HighValueGuide & { desc?: string }
 
+const notAsked: Guide = { desc: 'no need combineRetainReq~' }
+
 async function askForGuide(scene: string, react_id: string): Promise<Guide> {
   const reply = await getHighValueGuide({ scene })
   retainInfoTold.send({ react_id, ...reply })
@@ -26,10 +28,4 @@ export const combineRetainReq = <Answer = void>(
   isNeeded = false,
   react_id = '',
   operation: Promise<Answer> = Promise.resolve() as Promise<Answer>,
-) =>
-  Promise.all([
-    operation,
-    isNeeded && scene
-      ? askForGuide(scene, react_id).catch((): Guide => ({}))
-      : ({ desc: 'no need combineRetainReq~' } satisfies Guide as Guide),
-  ])
+) => Promise.all([operation, isNeeded && scene ? askForGuide(scene, react_id).catch((): Guide => ({})) : notAsked])

@@ -11,7 +11,7 @@ import { usePublishStore } from '@/page/recruit/publish/data/PublishStore'
 import { handleSubmit } from '@/page/recruit/publish/handleSubmit'
 
 const { Fade, Bar, Aside, Main } = makeParts(tokens => ({
-  Fade: part(AngleGradient as typeof AngleGradient, { height: 16, marginTop: -16 }),
+  Fade: part(AngleGradient, { height: 16, marginTop: -16 }),
   Bar: view({
     flexDirection: 'row',
     gap: 12,
