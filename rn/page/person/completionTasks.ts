@@ -1,5 +1,4 @@
 import type { ImageSourcePropType } from 'react-native'
-import { chosenCodes } from '@/core/member/professionPath'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { currentPage } from '@/core/page/currentPage'
@@ -9,6 +8,7 @@ import type { CompletionContextEntry } from '@/page/person/data/ProfileBasicData
 import type { UInfo } from '@/page/person/data/UInfo'
 import { openEditEduExp, openEditWorkExp } from '@/page/person/editExperience'
 import { openWorkExpJudgePage } from '@/page/person/openJudgePage'
+import { jobForTags } from '@/page/person/tag/jobForTags'
 import verified from '@/resource/kit/member/verifiedPosition.png'
 import school from '@/resource/profile/experience/school.png'
 import work from '@/resource/profile/experience/work.png'
@@ -38,20 +38,15 @@ const beforeComma = (title: string) => title.slice(0, Math.max(0, title.indexOf(
 
 /** The tags of the job that the member's card shows. The page saves them itself. */
 function chooseTags({ work_exp_id = 0 }: CompletionContextEntry, { work_exp }: UInfo, overrides?: object) {
-  const { tags = [], company, position, profession2, major2, lv3_name } = work_exp?.find(({ cur }) => cur) ?? {}
+  const job = work_exp?.find(({ cur }) => cur) ?? {}
   openRNPage(currentPage, 'SelectTag', {
-    tags: tags.join(','),
-    company,
-    position,
-    pfs: JSON.stringify(chosenCodes(profession2)),
-    mjs: JSON.stringify(chosenCodes(major2)),
+    ...jobForTags(job, job.profession2, job.major2),
+    tags: (job.tags ?? []).join(','),
     source: 'editWorkExpHOC',
-    useLevel3Tags: 1,
     from: 'contact_detail_grade',
     editMode: 0,
     progressFlag: 1,
     work_exp_id,
-    lv3_name,
     ...overrides,
   })
 }

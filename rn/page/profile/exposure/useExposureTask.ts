@@ -4,7 +4,6 @@ import { useForm } from '@/core/form/useForm'
 import { useSending } from '@/core/form/useSending'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { useRecord } from '@/core/list/useRecord'
-import { chosenCodes } from '@/core/member/professionPath'
 import { keepFromToast } from '@/core/message/keepFromToast'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
@@ -20,6 +19,7 @@ import { ping } from '@/core/tracking/ping'
 import { isSameId } from '@/core/util/isSameId'
 import { tagsChanged } from '@/page/job/list/tagBroadcasts'
 import { broadcastExpChange, expChanged } from '@/page/person/editExperience'
+import { jobForTags } from '@/page/person/tag/jobForTags'
 import {
   type ExposureCard,
   loadExposureTask,
@@ -112,22 +112,17 @@ export function useExposureTask() {
 
   const chooseTags = () => {
     if (!exp) return
-    const { exp_id, exp_tags = [], company, position, profession2, major2, lv3_name } = exp
+    const { exp_id, exp_tags = [], profession2, major2 } = exp
     openSchemaThrottle(
       page,
       screenRoute('SelectTag', {
+        ...jobForTags(exp, profession2, major2),
         tags: exp_tags.join(','),
-        company,
-        position,
-        pfs: JSON.stringify(chosenCodes(profession2)),
-        mjs: JSON.stringify(chosenCodes(major2)),
         react_id: page.react_id,
         source: 'exposure_card',
-        useLevel3Tags: 1,
         from: 'exposure_card',
         editMode: 0,
         work_exp_id: exp_id,
-        lv3_name,
       }),
     )
     tell({ ping_type: 'tag_click' })

@@ -85,13 +85,13 @@ export const CompanyGossipListItem = ({ gossip = noPost, ...props }: Props) => (
 
 function Item({
   ref,
-  gossip = noPost,
+  gossip,
   index,
   comments_orderby_mode,
   markRead,
   hasNewMessage = false,
   ...props
-}: Props) {
+}: Props & { gossip: Gossip }) {
   const context = usePageContext()
   const { react_id } = context
   const [textColor, setTextColor] = useState<string>()

@@ -1,14 +1,13 @@
 import { Keyboard } from 'react-native'
 import { showFreelanceTypePicker } from '@/components/picker/choicePickers'
 import { showCompanySug, showTitleSug } from '@/components/picker/suggestionPickers'
-import { toJson } from '@/core/host/Json'
-import type { Choice } from '@/core/member/professionPath'
-import { getProfessionOrMajorIdsArray, hasMajorOrProfession, isGovernment } from '@/core/member/professionPath'
+import { type Choice, hasMajorOrProfession, isGovernment } from '@/core/member/professionPath'
 import { toast } from '@/core/message/toast'
 import { openEditMajor } from '@/core/navigation/openers/openEditMajor'
 import { openEditProfession } from '@/core/navigation/openers/openEditProfession'
 import { openRNPage } from '@/core/navigation/openSchema'
 import { cmpTimes, isFutureMouth, toDate } from '@/core/util/months'
+import { jobForTags } from '@/page/person/tag/jobForTags'
 import { getStartDateDefaultSel, showExpDateYearMonthPicker } from '@/page/profile/edit/datePickers'
 import type { ExperienceEditor } from '@/page/profile/edit/editor/ExperienceEditor'
 import { heldFor } from '@/page/profile/edit/editor/heldFor'
@@ -140,21 +139,16 @@ export function workFields(editor: ExperienceEditor) {
 
     handleChooseTag(from?: string) {
       ping({ ping_type: 'click_to_tag_page' })
-      const { company, position, lv3_code, lv3_name, profession, major } = editor.state.exp
-      if (!position) return toast('请填写职位名称')
-      if (!lv3_code) return toast('请先选择职位类别')
+      const { exp } = editor.state
+      if (!exp.position) return toast('请填写职位名称')
+      if (!exp.lv3_code) return toast('请先选择职位类别')
       openRNPage(page, 'SelectTagNew', {
+        ...jobForTags(exp, exp.profession, exp.major),
         tags: editor.getSelectedTags().join(','),
-        company,
-        position,
         isNewExp: editor.isNewExp(),
-        pfs: toJson(getProfessionOrMajorIdsArray(profession)),
-        mjs: toJson(getProfessionOrMajorIdsArray(major)),
         react_id,
         source,
-        useLevel3Tags: 1,
         from,
-        lv3_name,
       })
     },
   }
