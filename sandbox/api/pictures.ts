@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { likeKinds } from '../../tools/pictures/likeKinds.mjs'
 import { companies } from '../world/companies'
 import { gossips } from '../world/gossip/gossips'
+import { ownUser } from '../world/ownUser'
 import type { Picture } from '../world/posts/Post'
 import { everyPost, news } from '../world/posts/posts'
 import { findPerson } from '../world/recruit/talents'
@@ -11,7 +12,7 @@ import { headwear } from './pictures/headwear'
 import { emblem, logo, unknownLogo } from './pictures/logo'
 import { mask } from './pictures/mask'
 import { medal } from './pictures/medal'
-import { portrait } from './pictures/portrait'
+import { portrait, silhouette } from './pictures/portrait'
 import { rightIcon } from './pictures/rights'
 import { isScene, scene } from './pictures/scene'
 import { sign } from './pictures/signs'
@@ -21,16 +22,16 @@ export const pictures = new Hono<ApiEnv>()
 
 pictures.get('/avatar/:file', c => {
   const person = findPerson(c.var.world, numberOf(c.req.param('file')))
-  return drawing(c, person && portrait(person))
+  // Who has no picture yet has the sign for everybody.
+  const hasPicture = person && ownUser(c.var.world, person.id).figure !== 0
+  return drawing(c, hasPicture ? portrait(person) : person && silhouette)
 })
 
 pictures.get('/mask/:file', c => drawing(c, mask(numberOf(c.req.param('file')))))
 
-pictures.get('/company/default.png', c => drawing(c, unknownLogo))
-
 pictures.get('/company/:file', c => {
   const company = companies(c.var.world).get(numberOf(c.req.param('file')))
-  return drawing(c, company && logo(company))
+  return drawing(c, company ? logo(company) : unknownLogo)
 })
 
 pictures.get('/emblem/:file', c => drawing(c, emblem(numberOf(c.req.param('file')))))

@@ -5,6 +5,8 @@ import { worldPart } from './worldPart'
 export const cardStates = worldPart(
   () =>
     new Map<number, Partial<UserV3>>([
+      // Has not told yet since when she works.
+      [1001, { first_work_time: '' }],
       // The name may change once more this year.
       [1013, { update_rule: { cur_realname_update_time: 4, max_realname_update_time: 5 } }],
       // Abroad, where no province was chosen.

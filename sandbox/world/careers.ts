@@ -201,6 +201,10 @@ export const careers = worldPart(
   (world: World) => new Map([...people(world).values()].map(person => [person.id, careerOf(person, world)])),
 )
 
+/** The month in which the first of the jobs began, such as "2016-03". Empty without any. */
+export const firstWorkMonth = (jobs: WorkExp[] = []) =>
+  jobs.flatMap(({ start_date }) => (start_date ? dayjs(start_date).format('YYYY-MM') : [])).sort()[0] ?? ''
+
 /** People who are met only by who looks for them join the world, and bring their past. */
 export function addPeople(world: World, found: readonly Person[]) {
   for (const person of found) {

@@ -1,4 +1,5 @@
 import { accounts } from './accounts'
+import type { World } from './createWorld'
 import { veil } from './gossip/veil'
 import { people } from './people'
 import { worldPart } from './worldPart'
@@ -48,19 +49,17 @@ export const memberSettings = worldPart(
   world => new Map([...people(world).keys()].map(id => [id, { ...usual, ...special[id] }])),
 )
 
-interface Blocked {
-  /** Whose posts a member does not see. */
-  members: number[]
-  /** Anonymous identities. */
-  identities: { target_guid: string; name: string; position: string }[]
-}
+const identity = (name: string, position = '') => ({ target_guid: veil(name).guid, name, position })
 
-const blocked = (name: string, position = '') => ({ target_guid: veil(name).guid, name, position })
-
-/** Of the member who is signed in. */
-export const blockedPeople = worldPart(
-  (): Blocked => ({
-    members: [1007, 1009, 1012, 1015],
-    identities: [blocked('冷萃不加冰', '互联网员工'), blocked('路过的产品狗')],
-  }),
+const blockedIdentities = worldPart(
+  () => new Map([[Number(accounts.member.u), [identity('冷萃不加冰', '互联网员工'), identity('路过的产品狗')]]]),
 )
+
+/** The anonymous identities whose posts a member does not see. */
+export const blockedBy = (world: World, member: number) => blockedIdentities(world).get(member) ?? []
+
+export const unblock = (world: World, member: number, guid?: string) =>
+  blockedIdentities(world).set(
+    member,
+    blockedBy(world, member).filter(({ target_guid }) => target_guid !== guid),
+  )

@@ -1,14 +1,14 @@
 import { worldPart } from './worldPart'
 
 interface SearchHistory {
-  /** The last first. One may stand there twice. */
+  /** The last first. */
   words: string[]
   /** Whoever was looked at from a search, by id. The last first. */
   people: number[]
 }
 
 const byMember = worldPart(
-  () => new Map<number, SearchHistory>([[1001, { words: ['产品', '鹿栈', '产品'], people: [1007, 1121, 1005] }]]),
+  () => new Map<number, SearchHistory>([[1001, { words: ['产品', '鹿栈', '前端工程师'], people: [1007, 1121, 1005] }]]),
 )
 
 /** What a member has searched for. Most have not searched yet. */

@@ -1,5 +1,6 @@
 import type { World } from './createWorld'
 import { positions } from './positions'
+import { allPositions } from './recruit/ownPositions'
 import { worldPart } from './worldPart'
 
 export const demandKinds = ['FIND_TALENT', 'FIND_CUSTOMER', 'FIND_RESOURCES', 'SEEKING_FRIENDSHIP'] as const
@@ -37,8 +38,11 @@ export const demands = worldPart((): Demand[] => [
 /** Positions that are open, but not shown on the profile any more, and who was asked to offer something too. */
 export const showcaseMarks = worldPart(() => ({ removed: new Set<number>(), asked: new Set<number>() }))
 
-export const shownPositions = (world: World, member: number) =>
-  positions(world).filter(({ by, id }) => by === member && !showcaseMarks(world).removed.has(id))
+/** Who shows none has nothing but what the job lists offer. */
+export function shownPositions(world: World, member: number) {
+  if (!positions(world).some(({ by }) => by === member)) return []
+  return allPositions(world, member).filter(({ id }) => !showcaseMarks(world).removed.has(id))
+}
 
 /** Visitors do not see those. */
 const hidden = ['closed', 'rejected']
@@ -48,7 +52,12 @@ export function showcaseOf(world: World, member: number, isOwner: boolean) {
   const jobs = shownPositions(world, member).filter(({ state }) => isOwner || !hidden.includes(state))
   const own = demands(world).filter(({ by }) => by === member)
   return [
-    { type: 'job_card', title: jobs[0]?.title, count: jobs.length },
+    // The workbench counts the open ones, too.
+    {
+      type: 'job_card',
+      title: jobs[0]?.title,
+      count: jobs.filter(({ state }) => state === 'open').length || jobs.length,
+    },
     { type: 'cooperate_card', title: own[0]?.title, count: own.length },
   ].filter(({ count }) => count > 0)
 }

@@ -1,5 +1,7 @@
 import { Hono } from 'hono'
+import { memberGossip } from '../../world/gossip/memberGossip'
 import type { FeedEntry } from '../../world/posts/homePages'
+import { collectionOf } from '../../world/posts/ownLists'
 import type { ApiEnv } from '../ApiEnv'
 import { ok } from '../reply'
 import { feedEntries } from './feedEntries'
@@ -15,9 +17,16 @@ const reading: FeedEntry[] = [
   { post: 52201 },
 ]
 
-/** Posts that an editor has put together. The second one is still empty. */
+/** What the member has collected, the latest first. */
+const ownCollection = ({ world, member }: ApiEnv['Variables']): FeedEntry[] => [
+  ...[...collectionOf(world, member.id)].toReversed().map(post => ({ post })),
+  ...[...memberGossip(world, member.id).collected].toReversed().map(gossip => ({ gossip, as: 'gossip' as const })),
+]
+
+/** Posts that an editor has put together, or the member. The second one is still empty. */
 feedCollection.get('/get_contents_by_id', c => {
   const { world, member, params } = c.var
-  const entries = (params.id ?? params.collection_id) === '2' ? [] : reading
-  return ok(c, { title: '周末慢慢读', contents: feedEntries(entries, world, member) })
+  const id = params.id ?? params.collection_id
+  if (id === 'own') return ok(c, { title: '收藏', contents: feedEntries(ownCollection(c.var), world, member) })
+  return ok(c, { title: '周末慢慢读', contents: feedEntries(id === '2' ? [] : reading, world, member) })
 })

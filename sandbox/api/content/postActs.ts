@@ -2,7 +2,6 @@ import { Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import { companyQuestions } from '../../world/company/companyQuestions'
-import { blockedPeople } from '../../world/memberSettings'
 import { collectionOf, hiddenAuthorsOf, unwantedOf } from '../../world/posts/ownLists'
 import { unshared } from '../../world/posts/postExtras'
 import { removePost } from '../../world/posts/posts'
@@ -45,9 +44,7 @@ postActs.post('/v5/unwill', c => {
   unwantedOf(world, member.id).add(Number(params.fid))
   const reasons: UnwillEntry[] = JSON.parse(params.reason ?? '[]')
   if (reasons.some(({ type }) => type === notThisAuthor)) {
-    const { author } = findPost(world, params.fid)
-    hiddenAuthorsOf(world, member.id).add(author)
-    blockedPeople(world).members.push(author)
+    hiddenAuthorsOf(world, member.id).add(findPost(world, params.fid).author)
   }
   return ok(c)
 })

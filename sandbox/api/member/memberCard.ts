@@ -29,7 +29,10 @@ const answerCard = (c: Context<ApiEnv>) => {
   const schema = `${AppConfig.node}uh_memlist?tpl=show&fr=me_tab`
   const signed_today = signedDays(world).get(member.id) === today()
   return ok(c, {
-    level_info: { match_try: mem_st === 0, schema: screenRoute('LevelCentrePage') },
+    level_info: {
+      match_try: mem_st === 0,
+      schema: screenRoute(mem_st === 1 ? 'LevelCentrePage' : 'ExposureCardTaskPage'),
+    },
     member_info: { ...info, title: title || (nameOf[mem_id] ?? '会员'), tag: mem_st === 1 ? '生效中' : '', schema },
     rank_info: { signed_today, influence: mineCounts(world).get(member.id)?.influence ?? 0 },
     welfare_desc: mem_st === 1 ? '本周有 3 次免费曝光' : '你有免费曝光待领取',

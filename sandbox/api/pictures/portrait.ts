@@ -40,3 +40,8 @@ function face(chance: Chance) {
 ${glasses ? '<g stroke-width="2.2"><circle cx="86" cy="98" r="10.5"/><circle cx="114" cy="98" r="10.5"/><path d="M96.5 97h7"/></g>' : ''}
 </g>`
 }
+
+/** For who has no picture. */
+export const silhouette = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200" width="200" height="200">
+<path d="M0 0h200v200H0z" fill="#dbe6ff"/><g fill="#8fb0ff"><circle cx="100" cy="80" r="36"/><path d="M28 200c0-44 30-70 72-70s72 26 72 70z"/></g>
+</svg>`

@@ -2,7 +2,6 @@ import dayjs from 'dayjs'
 import { omit } from 'es-toolkit'
 import { type Context, Hono } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
-import type { UserV3 } from '@/core/member/UserV3'
 import type { WorkExp } from '@/core/member/WorkExp'
 import type { ProfileBasicData } from '@/page/person/data/ProfileBasicData'
 import { formatUserV3ToUInfo } from '@/page/person/data/UInfo'
@@ -51,11 +50,8 @@ export function distance(c: Context<ApiEnv>, id: number) {
   return [...(own ?? [])].some(friend => friends(world).get(friend)?.has(id)) ? 2 : 3
 }
 
-/** Whole years since the first job. */
-export function workYears({ work_exp = [] }: Pick<UserV3, 'work_exp'>, now: number) {
-  const starts = work_exp.flatMap(({ start_date }) => (start_date ? dayjs(start_date).valueOf() : []))
-  return starts.length > 0 ? dayjs(now).diff(Math.min(...starts), 'year') : 0
-}
+/** Whole years since the month in which the first job began. */
+export const workYears = (first: string | undefined, now: number) => (first ? dayjs(now).diff(first, 'year') : 0)
 
 export function countCommonFriends(c: Context<ApiEnv>, id: number) {
   const { world, member } = c.var
@@ -149,7 +145,7 @@ profileBasic.get('/basic', c => {
       work_exp: isMe ? work_exp : shownJobs(work_exp, maySeeWork(c, id, isPreview ? 3 : dist)),
       ...(isMe ? { email, mobile } : known),
     },
-    dstWorkTimeData: { work_years: workYears(user, world.start) },
+    dstWorkTimeData: { work_years: workYears(user.first_work_time, world.start) },
     myCertificationInfo: isMe ? { work_exp_id: work_exp?.[0]?.id, edu_exp_id: uinfo.education?.[0]?.id } : undefined,
     memlist: { mem_info: { member: isMe || home_style_name ? { home_style_name, home_style: 1 } : undefined } },
     activitySkin,

@@ -73,7 +73,7 @@ mineTab.get('/my_tab_sts', c => {
       service('tips', '个人广播', 'bell', screenRoute('EditTipsPage')),
       service('medal_wall', '勋章墙', 'fire', screenRoute('MedalWallPage')),
       service('medal_activity', '勋章活动', 'cake', `${AppConfig.node}medal/activity`, 1),
-      service('collect', '收藏', 'topic', screenRoute('CollectionList', { id: 1, title: '收藏' })),
+      service('collect', '收藏', 'topic', screenRoute('CollectionList', { id: 'own', title: '收藏' })),
       service('creator', '创作者中心', 'proud', screenRoute('CreatorCenter')),
       service('resume', '在线简历', 'briefcase', `${AppConfig.node}resume`),
       service('member', '会员中心', 'rocket', `${AppConfig.node}uh_memlist`),

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { broadcastTexts } from '../../world/broadcastTexts'
+import { mineCounts } from '../../world/mineCounts'
 import { samplePeople } from '../../world/people'
 import type { ApiEnv } from '../ApiEnv'
 import { contactCard } from '../contactCard'
@@ -33,7 +34,9 @@ exposureDialog.get('/', c => ok(c, { ret: 0 }))
 export const boost = new Hono<ApiEnv>().basePath('/web/sdk/profile/boost')
 boost.get('/:list{get_growth_list|get_welcome_list}', c => {
   const { world, member } = c.var
-  const others = samplePeople.filter(({ id }) => id !== member.id)
+  // Colleagues know each other anyhow.
+  const isSeen = Boolean(mineCounts(world).get(member.id)?.exposure)
+  const others = samplePeople.filter(({ id, company }) => isSeen && id !== member.id && company !== member.company)
   const { items, remain } = pageOf(c, others)
   return ok(c, { data: { contacts: items.map(person => contactCard(person, world, member.id)), more: remain > 0 } })
 })

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { blockedPeople, type MemberSettings, memberSettings } from '../../world/memberSettings'
+import { blockedBy, type MemberSettings, memberSettings, unblock } from '../../world/memberSettings'
 import { ownUser } from '../../world/ownUser'
 import { people } from '../../world/people'
 import { hiddenAuthorsOf } from '../../world/posts/ownLists'
@@ -85,7 +85,7 @@ export const privacyPages = new Hono<ApiEnv>().basePath('/web/user_conf')
 
 privacyPages.get('/privacy_hide_its_feed', c => {
   const { world, member } = c.var
-  const list = blockedPeople(world).members.flatMap(id => {
+  const list = [...hiddenAuthorsOf(world, member.id)].flatMap(id => {
     const person = people(world).get(id)
     return person ? { ...contactCard(person, world, member.id), judge: id % 2, block_id: id } : []
   })
@@ -107,25 +107,21 @@ privacyPages.get('/end_invisible_visits', c => {
 export const unblocking = new Hono<ApiEnv>().basePath('/open/feed/v5/unblock_user')
 
 unblocking.get('/', c => {
-  const blocked = blockedPeople(c.var.world)
-  const id = Number(c.var.params.block_id)
-  if (!blocked.members.includes(id)) throw new ApiError(404, '已经取消屏蔽了')
-  blocked.members = blocked.members.filter(member => member !== id)
-  hiddenAuthorsOf(c.var.world, c.var.member.id).delete(id)
+  const { world, member, params } = c.var
+  const wasHidden = hiddenAuthorsOf(world, member.id).delete(Number(params.block_id))
+  if (!wasHidden) throw new ApiError(404, '已经取消屏蔽了')
   return ok(c)
 })
 
 export const gossipBlocks = new Hono<ApiEnv>().basePath('/open/go_tamsk/external/v2')
 
-gossipBlocks.get('/get_gossip_block_user_list', c =>
-  ok(c, {
-    list: blockedPeople(c.var.world).identities.map((identity, seed) => ({ ...identity, avatar: maskUrl(seed) })),
-  }),
-)
+gossipBlocks.get('/get_gossip_block_user_list', c => {
+  const { world, member } = c.var
+  return ok(c, { list: blockedBy(world, member.id).map((identity, seed) => ({ ...identity, avatar: maskUrl(seed) })) })
+})
 
 gossipBlocks.post('/block_gossip_user', c => {
-  const blocked = blockedPeople(c.var.world)
-  const { target_guid } = c.var.params
-  blocked.identities = blocked.identities.filter(identity => identity.target_guid !== target_guid)
+  const { world, member, params } = c.var
+  unblock(world, member.id, params.target_guid)
   return ok(c)
 })

@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { AppConfig } from '@/core/config/AppConfig'
 import { getMaxDegree } from '@/core/member/experiences'
 import { writtenTo } from '../../world/acquaintances'
-import { careers } from '../../world/careers'
+import { careers, firstWorkMonth } from '../../world/careers'
 import { people } from '../../world/people'
 import { recruiterOf } from '../../world/recruit/recruiters'
 import { talents } from '../../world/recruit/talents'
@@ -18,7 +18,7 @@ export function talentRecord(c: Context<ApiEnv>, id: number) {
   if (!talent || !person) return undefined
   const { contact, call, skills, isBare, signal, hasResume, isVerified } = talent
   const { work_exp, education } = (!isBare && careers(world).get(id)) || {}
-  const years = workYears({ work_exp }, world.start)
+  const years = workYears(firstWorkMonth(work_exp), world.start)
   const isWritten = writtenTo(world).has(`${member.id} ${id}`)
   const dist = distance(c, id)
   const isOlder = recruiterOf(world, member.id).version === 3

@@ -1,8 +1,11 @@
 import { toJson } from '@/core/host/Json'
+import type { WorkExp } from '@/core/member/WorkExp'
 import type { AuthInfo } from '@/core/page/AuthInfo'
 import { avatarUrl, companyUrl } from '../../api/pictures/urls'
 import { accounts } from '../../world/accounts'
+import { careers } from '../../world/careers'
 import { sampleCompanies } from '../../world/companies'
+import { createWorld } from '../../world/createWorld'
 import { nicknames } from '../../world/gossip/nicknames'
 import { veil } from '../../world/gossip/veil'
 import { samplePeople } from '../../world/people'
@@ -19,6 +22,8 @@ const offered: Record<string, Kind[]> = {
   combo_circle_intern_comment_usernames: ['nickname', 'major', 'realName'],
 }
 
+const hasEnded = ({ end_date = '' }: WorkExp) => /^\d/.test(end_date)
+
 /** The lists of names that the host keeps, as their JSON text. A new member has none yet. */
 export function commentNames(key: string, { u }: AuthInfo) {
   const person = samplePeople.find(({ id }) => String(id) === u)
@@ -27,16 +32,14 @@ export function commentNames(key: string, { u }: AuthInfo) {
 
   const nickname = nicknames[person.id]
   const employer = sampleCompanies.find(({ id }) => id === person.company)
-  // Who changed jobs twice is offered both former companies.
-  const former = sampleCompanies.filter(({ id }) => id !== person.company).slice(0, 2)
-  const workAt = ({ id, name }: (typeof sampleCompanies)[number], before = '') => ({
-    display_name: `${before}${name}员工`,
-    avatar: companyUrl(id),
-  })
+  const former = careers(createWorld()).get(person.id)?.work_exp.filter(hasEnded) ?? []
   const names: Record<Kind, { display_name: string; avatar: string; nickname?: string }[]> = {
     nickname: nickname ? [{ display_name: nickname, nickname, avatar: veil(nickname).avatar }] : [],
-    company: employer ? [workAt(employer)] : [],
-    formerCompany: former.map(company => workAt(company, '前')),
+    company: employer ? [{ display_name: `${employer.name}员工`, avatar: companyUrl(employer.id) }] : [],
+    formerCompany: former.map(({ company, cid }) => ({
+      display_name: `前${company}员工`,
+      avatar: companyUrl(Number(cid)),
+    })),
     major: [{ display_name: `${person.school}校友`, avatar: veil(`${person.school}校友`).avatar }],
     realName: [{ display_name: person.name, avatar: avatarUrl(person.id) }],
   }

@@ -161,7 +161,7 @@ test('while a nickname is under review the name stays as it is', async () => {
 
 test('two rows that are tapped one after the other are both seen again', async () => {
   const page = await openPage('HiddenPostsPage')
-  await page.findByText('宋清越')
+  await page.findByText('钱多多')
   const [first, second] = page.getAllByText('取消屏蔽')
   for (const button of [first, second]) fireEvent.click(button as Element)
   await waitFor(() => expect([first, second].some(button => button?.isConnected)).toBe(false))
@@ -171,10 +171,10 @@ test('one of each kind is seen again', async () => {
   const page = await openPage('HiddenPostsPage')
   const unblockFirst = async (name: string) => {
     await page.findByText(name)
-    fireEvent.click(page.getAllByText('取消屏蔽').at(name === '宋清越' ? 0 : -1) as Element)
+    fireEvent.click(page.getAllByText('取消屏蔽').at(name === '钱多多' ? 0 : -1) as Element)
     await waitFor(() => expect(page.queryByText(name)).toBeNull())
   }
-  await unblockFirst('宋清越')
+  await unblockFirst('钱多多')
   fireEvent.click(page.getByText('岗谈'))
   await unblockFirst('路过的产品狗')
   expect(page.getByText('冷萃不加冰')).toBeTruthy()

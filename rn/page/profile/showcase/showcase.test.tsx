@@ -30,7 +30,7 @@ const tapUntil = (button: Element, check: () => void) =>
 
 test('owners add a position on another page, see it in list and profile, and take it out again', async () => {
   const profile = await openPage('ContactDetail?uid=1003&dstu=1003', { account: 'recruiter' })
-  fireEvent.click(await profile.findByText('14个职位'))
+  fireEvent.click(await profile.findByText('30个职位'))
   const list = await profile.openTop()
   fireEvent.click(await list.findByText('添加职位'))
   await expect.poll(() => targetOf(list)).toBe('PublishJobForm')
@@ -45,12 +45,12 @@ test('owners add a position on another page, see it in list and profile, and tak
   await form.findByText('18-30k')
   fireEvent.click(form.getByText('发布'))
   await list.findByText('内容运营')
-  await profile.findByText('15个职位')
+  await profile.findByText('31个职位')
 
   fireEvent.click(list.getAllByText('删除')[0] as HTMLElement)
   await answerHost(list.host, '删除')
   await waitFor(() => expect(list.queryByText('内容运营')).toBeNull())
-  await profile.findByText('14个职位')
+  await profile.findByText('30个职位')
 })
 
 test('owners without a membership are led to one, and can add a position once they have it', async () => {
@@ -83,10 +83,10 @@ test('who looks for work is asked once whether to hire too, and sends a resume t
     account: 'lapsed',
     answer: (path, reply) => (path.includes(guideInfo) ? { result: 'ok', data: { ...rest, work: done } } : reply),
   })
-  fireEvent.click(await profile.findByText('1个职位'))
+  fireEvent.click(await profile.findByText('5个职位'))
   await answerHost(profile.host, '取消')
   const list = await profile.openTop()
-  fireEvent.click(await list.findByText('感兴趣'))
+  fireEvent.click((await list.findAllByText('感兴趣'))[0] as HTMLElement)
   await says(list, '已通知招聘方联系你')
   await list.findByText('已表达')
 })
@@ -115,17 +115,18 @@ test.each([
     answer: (path, reply) =>
       path.includes('send_resume') ? { result: 'error', error_code: 1, error_msg: '不完整', missing_code } : reply,
   })
-  fireEvent.click(await list.findByText('感兴趣'))
+  fireEvent.click((await list.findAllByText('感兴趣'))[0] as HTMLElement)
   await answerHost(list.host, button)
   await expect.poll(() => targetOf(list)).toBe(editor)
-  expect(list.getByText('感兴趣')).toBeTruthy()
+  // She has asked for two others before.
+  expect(list.getAllByText('已表达')).toHaveLength(2)
 })
 
 test('who lacks a job or an address is led to the first guide', async () => {
   const list = await openPage('ProfileJobShowCaseList?uid=1001&uid2=1029', {
     answer: (path, reply) => (path.includes(guideInfo) ? { result: 'ok', data: { ...rest, work: { id: 7 } } } : reply),
   })
-  fireEvent.click(await list.findByText('感兴趣'))
+  fireEvent.click((await list.findAllByText('感兴趣'))[0] as HTMLElement)
   await expect.poll(() => targetOf(list)).toBe('GuideWorkExp')
   expect(list.host.pages.front?.req.query).toMatchObject({ id: '7', sign: 'v1', req_ejid: 'job-61201' })
 })

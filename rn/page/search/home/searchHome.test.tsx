@@ -20,8 +20,10 @@ import { TalentSearchHome } from '@/page/search/home/TalentSearchHome'
 test('a deleted word goes with its equals, and is back with the reason when the server refuses', async () => {
   let refuses = true
   const page = await openPage('BigSearchMain', {
-    answer: (path, reply) =>
-      refuses && path.includes('rem_history') ? { result: 'error', error_msg: '现在不能删除' } : reply,
+    answer(path, reply) {
+      if (refuses && path.includes('rem_history')) return { result: 'error', error_msg: '现在不能删除' }
+      return JSON.parse(JSON.stringify(reply).replace('"鹿栈"', '"鹿栈","产品"'))
+    },
   })
   const marks = () => page.queryAllByRole('button', { name: '删除产品' })
   await waitFor(() => expect(marks()).toHaveLength(2))
@@ -69,7 +71,7 @@ test('a word that is searched for before the history has come stands in it, too'
   home.addHistory('运维')
   await hostRests()
   letCome()
-  await waitFor(() => expect(home.history).toEqual(['运维', '产品', '鹿栈', '产品']))
+  await waitFor(() => expect(home.history).toEqual(['运维', '产品', '鹿栈', '前端工程师']))
 })
 
 test('whoever was looked at from a search stands on the home, and can be taken out', async () => {
