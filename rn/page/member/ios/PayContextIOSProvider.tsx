@@ -30,8 +30,9 @@ const route = record({ fr: text, target_mem_id: number })
 
 /** Holds what an iPhone's page of memberships has loaded and chosen. */
 export function PayContextIOSProvider({ type, children }: Props) {
-  const { react_id } = usePageContext()
-  const { fr = '', target_mem_id } = useRoute(route)
+  const { react_id, auth_info } = usePageContext()
+  // Whoever has a membership, or had it last, comes to renew it.
+  const { fr = '', target_mem_id = auth_info.mem_info?.mem_id } = useRoute(route)
   const [state, dispatch] = useReducer(iosPayReducer, initIOSPay)
   const [kel_coin_balance, setCoins] = useState<number>()
 
