@@ -69,7 +69,7 @@ const refused: [file: string, text: string, rule: string][] = [
     'plugin',
   ],
   ['rn/page/search/r.ts', `import { useEffectEvent } from 'react'; export const r = useEffectEvent`, 'plugin'],
-  ['rn/page/search/w.ts', `import { lazy } from 'react'; export const w = lazy`, 'plugin'],
+  ['rn/page/search/y.ts', `import { lazy } from 'react'; export const y = lazy`, 'plugin'],
   ['rn/page/search/s.ts', `export const s = () => Platform.OS === 'web'`, 'plugin'],
   ['rn/page/search/v.ts', `export const v = isIOS() ? 1 : 2`, 'plugin'],
   ['rn/page/search/t.ts', `export const t = async () => (await networkModule()).configure({})`, 'plugin'],
