@@ -1,5 +1,7 @@
 import { readRecord } from '@/core/events/formatData'
 import { readJson } from '@/core/host/Json'
+import { record } from '@/core/record/record'
+import { id, listOf } from '@/core/record/values'
 import { isSameId } from '@/core/util/isSameId'
 import { circlePublishTarget } from '@/page/content/publish/queue/publishTargets'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
@@ -30,10 +32,16 @@ export function publishedFromPage(event: PublishedFromPage = {}, react_id = '') 
   return isSameId(published?.extraInfomation.react_id, react_id) ? published : undefined
 }
 
+const topics = listOf(record({ id }, 'id'))
+
+/** The topics into which a post was written, out of its `gossip_topics`. */
+export const writtenTopics = (text?: string) => topics(readJson<unknown>(text, [])) ?? []
+
 /** The post, if it was written into that topic of a circle. */
-export function publishedIntoTopic(event: PublishedFromPage, id: unknown) {
-  const topics = readJson<{ id?: unknown }[]>(event.gossip_topics, [])
-  return topics.some(topic => isSameId(topic.id, id)) ? publishedInCircle(event) : undefined
+export function publishedIntoTopic(event: PublishedFromPage, topicId: unknown) {
+  return writtenTopics(event.gossip_topics).some(topic => isSameId(topic.id, topicId))
+    ? publishedInCircle(event)
+    : undefined
 }
 
 const ownStatus = 1

@@ -1,10 +1,10 @@
 import { broadcastOf } from '@/core/events/broadcastOf'
-import { readJson } from '@/core/host/Json'
 import type { Follow } from '@/core/list/Follow'
 import { record } from '@/core/record/record'
-import { flag, id, listOf, text } from '@/core/record/values'
+import { flag, id, text } from '@/core/record/values'
 import { changeById } from '@/core/store/sharedRecord'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
+import { writtenTopics } from '@/page/content/publish/queue/publishedFromPage'
 import type { GlobalTopic } from '@/page/record/topic/GlobalTopic'
 import { JoinStatus } from '@/page/record/topic/JoinStatus'
 
@@ -21,14 +21,12 @@ export const topicFollowed = broadcastOf({
   data: record({ id, is_followed: flag }, 'id'),
 })
 
-const chosenTopics = listOf(record({ id }, 'id'))
-
 /** A post of the member is online: the topics into which it was written, if any. */
 export const topicsPosted = {
   hear: (handler: (topics: readonly { id: number | string }[]) => void) =>
     publishSucceeded.hear(({ gossip_topics }) => {
-      const topics = chosenTopics(readJson<unknown>(gossip_topics, []))
-      if (topics?.length) handler(topics)
+      const topics = writtenTopics(gossip_topics)
+      if (topics.length) handler(topics)
     }),
 }
 
