@@ -1,6 +1,6 @@
 import { asText, sendNativeBroadcast } from '@/core/events/sendNativeBroadcast'
 
-export interface BroadcastOptions {
+interface BroadcastOptions {
   evtName?: string
   action?: string
   from?: string

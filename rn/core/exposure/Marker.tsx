@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** A view as the platform has drawn it. */
-export interface DrawnView {
+interface DrawnView {
   firstElementChild: DrawnView | null
   measure: (answer: (x: number, y: number, width: number, height: number) => void) => void
   measureLayout: (relativeTo: DrawnView, answer: (x: number, y: number, width: number, height: number) => void) => void

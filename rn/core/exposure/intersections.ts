@@ -16,7 +16,7 @@ export interface InViewChild {
 }
 
 /** What a container knows of the children below it, by their in-view keys. */
-export interface InViewState<Temp> {
+interface InViewState<Temp> {
   children: Record<string, InViewChild>
   /** Left out of computing. */
   ignoredChildren: Record<string, boolean>
@@ -35,7 +35,7 @@ function setWhole(child: InViewChild, inView: boolean) {
   child.currIntersectionPercent = Number(inView)
 }
 
-export interface VirtualListTemp {
+interface VirtualListTemp {
   /** What the list has reported since the last call. */
   changedTokens: { key: string; isViewable: boolean }[]
   listHeaderComponentInviewKey?: string

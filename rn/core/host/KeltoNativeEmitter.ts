@@ -3,7 +3,7 @@ import { isIOS } from '@/core/device/isIOS'
 import type { Json } from '@/core/host/Json'
 
 /** The events whose payload is known. As a rule an event carries `data`, a JSON text; some are flat. */
-export interface HostEvents {
+interface HostEvents {
   'action.to.webview': { data: Json<unknown> }
   'action.to.rn.lifecircle': { data: Json<unknown> }
   Workflow_StatusChanged: { reactId: string | number; status: string }

@@ -20,7 +20,7 @@ export interface ShowcaseJob extends Shaped<typeof showcaseJob> {
   [field: string]: unknown
 }
 
-export interface ShowcaseQuery {
+interface ShowcaseQuery {
   page: number
   count: number
   data_version: string

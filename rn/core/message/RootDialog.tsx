@@ -2,7 +2,7 @@ import { Component, Fragment, type ReactNode } from 'react'
 import { DialogCard, type DialogCardButton } from '@/core/message/DialogCard'
 import { DialogLayer } from '@/core/message/DialogLayer'
 
-export interface RootDialogOptions {
+interface RootDialogOptions {
   /** No close control: only the buttons end the dialog. */
   hideClose?: boolean
   canceledOnTouchOutside?: boolean

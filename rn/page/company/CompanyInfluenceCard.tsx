@@ -12,7 +12,7 @@ import { factsOf, scoreParts } from '@/page/company/influenceCard'
 import ground from '@/resource/company/ground.png'
 import hot from '@/resource/company/hot.png'
 
-export interface CompanyInfluenceCardProps {
+interface CompanyInfluenceCardProps {
   data: CompanyCardRecord
   webcid?: string
   name?: string

@@ -10,7 +10,7 @@ interface ShareTags {
   others?: readonly (string | undefined)[]
 }
 
-export interface CompanyShareCardProps extends ShareTags {
+interface CompanyShareCardProps extends ShareTags {
   /** "company", or anything else for a live stream. */
   type: string
   /** Who is recommended. */

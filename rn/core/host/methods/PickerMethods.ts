@@ -25,7 +25,7 @@ export interface TimeOptions {
 }
 
 /** A province and a city, as "浙江-杭州". */
-export interface RegionOptions {
+interface RegionOptions {
   mode: 'region'
   title?: string
   value?: string

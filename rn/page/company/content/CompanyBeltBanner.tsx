@@ -3,7 +3,7 @@ import { findCompanyBelt } from '@/page/company/content/findCompanyBelt'
 import type { CompanyBelt } from '@/page/company/data/CompanyBelt'
 import type { CompanyPing } from '@/page/company/data/CompanyPing'
 
-export interface CompanyBeltBannerProps {
+interface CompanyBeltBannerProps {
   webcid?: string
   beltData: readonly CompanyBelt[]
   ping: CompanyPing

@@ -16,7 +16,7 @@ import { imagePreviewChanged } from '@/page/content/feed/list/imagePreviewChange
 import { MainFeedCardMap } from '@/page/content/feed/MainFeedCardMap'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
-export interface CompanyContentListProps {
+interface CompanyContentListProps {
   webcid?: string
   /** What the community says of the company, or what the company says itself. */
   listType: 'community' | 'enterprise'

@@ -8,7 +8,7 @@ import { hearGossipRemoved } from '@/page/content/gossip/gossipRemoved'
 import { FeedIntake } from '@/page/record/feed/FeedIntake'
 import type { FeedItem } from '@/page/record/feed/FeedItem'
 
-export type ContentOrder = 'hot' | 'time'
+type ContentOrder = 'hot' | 'time'
 
 /** Posts about a company: what the community says of it, or what it says itself. */
 export class CompanyContentListStore extends FeedListBase {

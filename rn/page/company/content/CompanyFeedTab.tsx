@@ -16,7 +16,7 @@ import { ContentTabs } from '@/page/company/content/ContentTabs'
 import type { CompanyPing } from '@/page/company/data/CompanyPing'
 import { StoreFeedList } from '@/page/content/feed/list/StoreFeedList'
 
-export interface CompanyFeedTabProps {
+interface CompanyFeedTabProps {
   webcid?: string
   ping: CompanyPing
 }

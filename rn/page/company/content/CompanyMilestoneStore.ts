@@ -11,7 +11,7 @@ import type { FeedItem } from '@/page/record/feed/FeedItem'
 const header = record({ title: text, desc: text })
 const headed = record({ header })
 
-export interface MilestoneOptions {
+interface MilestoneOptions {
   ftype?: number | string
   fids?: string
   support_network_template_card?: number | string

@@ -16,7 +16,7 @@ import { feedDeleted } from '@/page/post/actions/feedBroadcasts'
 import { gossipDeleted } from '@/page/post/actions/gossipBroadcasts'
 import { clickCard } from '@/page/post/actions/openFeed'
 
-export interface FeatureStripProps {
+interface FeatureStripProps {
   webcid?: string
   /** Of the company as an account. */
   cid?: number | string

@@ -13,7 +13,7 @@ const tab = record({ tab_id: text, name: text }, 'tab_id')
 const tabsReply = record({ tabs: listOf(tab) })
 const picked = record({ data: listOf(record({ items: listOf(feedItem) })) })
 
-export interface PickedTab extends Shaped<typeof tab> {}
+interface PickedTab extends Shaped<typeof tab> {}
 
 /** What a company has picked of its content, in parts. Each of them is one page. */
 export class PickContentListStore extends ApiFeedListStore {

@@ -16,7 +16,7 @@ import { formatCountW } from '@/page/company/home/formatCountW'
 import { DEFAULT_CLOGO } from '@/page/job/companyLogo'
 import { CompanyFollowButton } from '@/page/network/CompanyFollowButton'
 
-export interface CompanyInfoBlockProps {
+interface CompanyInfoBlockProps {
   company: CompanyCardRecord
   webcid?: string
   ping: CompanyPing

@@ -18,7 +18,7 @@ import { followJobs } from '@/page/job/card/followJobs'
 import { slidesOf } from '@/page/job/card/openJob'
 import type { JobCardRecord } from '@/page/job/JobCardRecord'
 
-export interface CompanyJobsTabProps {
+interface CompanyJobsTabProps {
   webcid?: string
   ping: CompanyPing
   /** How the page asks for them. */

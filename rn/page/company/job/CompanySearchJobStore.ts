@@ -22,7 +22,7 @@ interface JobSelectOption {
 }
 
 /** One thing that is asked of a job, and what is chosen there. */
-export interface JobSelect {
+interface JobSelect {
   name: string
   value: string
   province?: string

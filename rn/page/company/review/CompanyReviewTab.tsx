@@ -8,7 +8,7 @@ import { ReviewSummary } from '@/page/company/review/ReviewSummary'
 import type { DrawnRow } from '@/page/company/review/reviewRows'
 import { useReviewStore } from '@/page/company/review/useReviewStore'
 
-export interface CompanyReviewTabProps {
+interface CompanyReviewTabProps {
   /** The company's name. What the page was opened with it reads by itself. */
   cname?: string
   reviewCount?: number

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void
 }
 
-export const floatingCardParts = makeParts((tokens, isDark) => ({
+const floatingCardParts = makeParts((tokens, isDark) => ({
   Wrapper: view({ width: '100%', height: 84, backgroundColor: 'transparent' }),
   Main: touchable({
     flex: 1,

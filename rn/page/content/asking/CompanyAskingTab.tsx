@@ -14,7 +14,7 @@ import { openEditor } from '@/page/content/openEditor'
 import { openNativePublish } from '@/page/content/publish/entrance/openNativePublish'
 import { publishSucceeded } from '@/page/content/publish/publishListeners'
 
-export interface CompanyAskingTabProps {
+interface CompanyAskingTabProps {
   webcid?: string
 }
 

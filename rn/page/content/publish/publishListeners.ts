@@ -57,7 +57,7 @@ export interface FeedPublishListener {
   config?: PublishListenerConfig
 }
 
-export interface PublishListenerConfig {
+interface PublishListenerConfig {
   /** Where the posts of the page go that listens, and those that are written on a template. */
   postPubTarget?: string
   templatePubTarget?: string

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
 import { getResourceUri } from '@/core/share/getResourceUri'
 
-export interface ContactOptions {
+interface ContactOptions {
   /** It was chosen in the dialog of the bar. */
   isBtmExp?: boolean
 }

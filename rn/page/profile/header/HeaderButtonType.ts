@@ -4,7 +4,7 @@ import { useFetchBasic } from '@/page/person/data/useFetchBasic'
 export const HeaderButtonType = { BottomButton: 'bottom_button', TopButton: 'top_button' } as const
 
 /** Below for visitors; nobody reaches himself. */
-export function useHeaderButtonType() {
+function useHeaderButtonType() {
   const { data } = useFetchBasic({ silent: 0 })
   return data && !data.isMe ? HeaderButtonType.BottomButton : HeaderButtonType.TopButton
 }

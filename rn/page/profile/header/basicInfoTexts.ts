@@ -35,7 +35,7 @@ export function getWorkTimeOrEduEndTime(data: Basic) {
 const emptyFields = ['其他', '其它', '不限']
 
 /** The industry, else the direction of work. */
-export const fieldNameOf = ({ profession, profession2, major, major2 }: UInfo = {}) =>
+const fieldNameOf = ({ profession, profession2, major, major2 }: UInfo = {}) =>
   [profession2, profession, major2, major].map(choice => getMajorOrProfession(choice as Choice).name).find(Boolean)
 
 export function getPfStr({ uinfo }: Basic) {

@@ -5,7 +5,7 @@ import { useFetchOther } from '@/page/person/data/useFetchOther'
 import chats from '@/resource/kit/icon/chats.png'
 
 /** How the two buttons below a profile look. */
-export interface BarLook {
+interface BarLook {
   leftBtnIcon?: string
   leftStyle?: ViewStyle
   leftTextColor?: string

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
 import { iconPictures } from '@/components/icon/iconPictures'
 
-export interface HomeOption {
+interface HomeOption {
   /** A text, never a number. */
   value: string
   label: string

@@ -42,7 +42,7 @@ interface RowProps {
 }
 
 /** The visitors of one kind: how many, how many of them are new, and the way to their list. */
-export function VisitKindRow({ kind, place, button_text, hasAccess, onOpen }: RowProps) {
+function VisitKindRow({ kind, place, button_text, hasAccess, onOpen }: RowProps) {
   const openNode = useOpenNode()
   const { type, title = '' } = kind
   const new_count = getItemNewCount(kind)

@@ -3,7 +3,7 @@ import type { MyCard } from '@/core/member/MyCard'
 import { useVisitHistory } from '@/page/profile/visit/useVisitHistory'
 import type { VisitHistoryStore } from '@/page/profile/visit/VisitHistoryStore'
 
-export interface VisitTab {
+interface VisitTab {
   key: string
   title: string
 }

@@ -10,7 +10,7 @@ import { noteClickSource, SearchClickSource } from '@/page/search/clickSources'
 import type { RankList } from '@/page/search/request/homeRecords'
 import { useSearch } from '@/page/search/useSearch'
 
-export interface SearchBoardBlockProps {
+interface SearchBoardBlockProps {
   rankList?: readonly RankList[]
   sid?: string
   /** What stands in the place of words, by the name that a list gives. */

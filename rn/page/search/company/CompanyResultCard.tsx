@@ -19,7 +19,7 @@ import { SearchPageContext } from '@/page/search/SearchPageContext'
 import { AISummaryBlock } from '@/page/search/summary/AISummaryBlock'
 import { shouldHideSelectContentForAISummary } from '@/page/search/summary/aiSummary'
 
-export interface CompanyResultCardProps {
+interface CompanyResultCardProps {
   company: CompanyResult
   /** Which of its tabs a tap opens. */
   tab?: number

@@ -14,7 +14,7 @@ import {
   CompanySearchFilterStore,
 } from '@/page/search/company/CompanySearchFilterStore'
 
-export interface CompanySearchFilterBarProps {
+interface CompanySearchFilterBarProps {
   /** Another one with each word: then nothing is chosen any more. */
   headerKey: string
   sid: string

@@ -8,7 +8,7 @@ import { getMemberSearchHistory } from '@/page/search/history/getMemberSearchHis
 import { SearchHistoryLadyGentlemenGroup } from '@/page/search/history/SearchHistoryLadyGentlemenGroup'
 import { withoutPerson } from '@/page/search/history/withoutPerson'
 
-export interface MemberSearchHistoryBlockProps {
+interface MemberSearchHistoryBlockProps {
   memberCardList?: readonly ContactCardData[]
   changeMemberHistory?: (cards: readonly ContactCardData[]) => void
   /** No words follow. */

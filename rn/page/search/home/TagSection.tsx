@@ -29,7 +29,7 @@ export const HomeSection = ({ title, right, children }: SectionProps) => (
   </Section>
 )
 
-export interface TagSectionProps {
+interface TagSectionProps {
   type?: string
   tags?: readonly string[]
   title?: string

@@ -20,7 +20,7 @@ import { searchHome } from '@/page/search/request/homeRecords'
 import { searchPaths } from '@/page/search/request/searchPaths'
 import { sendRequest } from '@/page/search/request/searchRequest'
 
-export interface TalentSearchHomeProps {
+interface TalentSearchHomeProps {
   /** Starts a search on the page. Words of the boards bring a record of their own. */
   onSearch: (word: string, extra?: object) => void
   /** Goes into every record. */

@@ -11,7 +11,7 @@ import type { ResultType } from '@/page/search/request/searchRecords'
 import { SearchPageContext } from '@/page/search/SearchPageContext'
 import { type ResultViewProps, useSearchWord } from '@/page/search/useSearchWord'
 
-export interface SearchResultListProps extends ResultViewProps, ResultListLook {
+interface SearchResultListProps extends ResultViewProps, ResultListLook {
   ptype?: ResultType
   /** With what a search for people begins. */
   contact_query_config?: readonly InitialField[]

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { useTheme } from '@/components/theme/useTheme'
 
-export interface CompanyDirectionBannerProps {
+interface CompanyDirectionBannerProps {
   mjs_name?: string
   /** With an empty text: the employees of all directions. */
   onChange?: (mjs: string) => void

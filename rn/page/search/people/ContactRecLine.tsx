@@ -3,7 +3,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { ExposureTracker } from '@/core/exposure/ExposureTracker'
 
-export interface ContactRecLineProps {
+interface ContactRecLineProps {
   text?: string
   /** The larger look. */
   header?: boolean

@@ -11,7 +11,7 @@ import { isCustomCard, keyOfRow, type PeopleRow } from '@/page/search/people/peo
 import type { PeopleUnlocks } from '@/page/search/people/peopleUnlocks'
 import { useSearch } from '@/page/search/useSearch'
 
-export interface PersonResultProps extends Partial<PeopleUnlocks> {
+interface PersonResultProps extends Partial<PeopleUnlocks> {
   /** Somebody who was found, or a card among the people. */
   item: PeopleRow
   index: number

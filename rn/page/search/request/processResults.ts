@@ -13,7 +13,7 @@ import {
 } from '@/page/search/request/searchRecords'
 
 /** What a list shows already: an entry with the record, or the record itself. */
-export type ShownEntry = { id?: unknown; data?: { id?: unknown } }
+type ShownEntry = { id?: unknown; data?: { id?: unknown } }
 
 type Reply<Type extends ResultType> = Partial<ResultReply<Type>>
 

@@ -11,7 +11,7 @@ import {
 } from '@/page/search/request/searchRequest'
 
 /** What a list asks with. Its filters, its tag and its records bring further fields. */
-export interface ResultParams {
+interface ResultParams {
   query?: string
   sid?: string
   /** From 0. */

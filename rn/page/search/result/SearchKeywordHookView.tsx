@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** Tells of each new keyword, once. */
-export function useSearchKeyword(ptype: string, keyword: string, callback: (keyword: string) => void) {
+function useSearchKeyword(ptype: string, keyword: string, callback: (keyword: string) => void) {
   const tell = useEffectEvent(callback)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another type is another search
   useEffect(() => {

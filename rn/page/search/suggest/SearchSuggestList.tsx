@@ -10,7 +10,7 @@ import { SuggestionRows } from '@/page/search/suggest/SuggestionRows'
 import type { SuggestionStore } from '@/page/search/suggest/SuggestionStore'
 import { useTypedText } from '@/page/search/suggest/useTypedText'
 
-export interface SearchSuggestListProps {
+interface SearchSuggestListProps {
   sugStore: SuggestionStore
   /** Keeps the words that were searched for. */
   homeStore?: { addHistory: (word: string) => void }

@@ -12,7 +12,7 @@ import { getAISummaryPreviewText, getAISummaryTargets } from '@/page/search/summ
 import { FoldSummaryText } from '@/page/search/summary/FoldSummaryText'
 import spark from '@/resource/search/sparkBlue.png'
 
-export interface AISummaryBlockProps {
+interface AISummaryBlockProps {
   summary?: AISummary
   collapsedLines?: number
   /** The folded text was tapped. Without it that unfolds. */

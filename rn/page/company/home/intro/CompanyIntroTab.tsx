@@ -14,7 +14,7 @@ import { IntroSection } from '@/page/company/home/intro/IntroSection'
 import { JobsPreview } from '@/page/company/home/intro/JobsPreview'
 import { QuestionsPreview } from '@/page/company/home/intro/QuestionsPreview'
 
-export interface CompanyIntroTabProps {
+interface CompanyIntroTabProps {
   webcid?: string
   version?: 'v3' | 'v4'
   cinfo: CompanyCardRecord

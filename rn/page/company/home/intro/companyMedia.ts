@@ -9,9 +9,9 @@ import { kel_get } from '@/core/request/kel_get'
 const album = record({ cover_uri: text, num: number, name: text })
 
 /** Pictures of a company, under one of them. */
-export interface CompanyAlbum extends Shaped<typeof album> {}
+interface CompanyAlbum extends Shaped<typeof album> {}
 
-export interface CompanyMedia {
+interface CompanyMedia {
   albums: readonly CompanyAlbum[]
   covers: readonly { file_uri?: string }[]
   photoCount: number

@@ -34,7 +34,7 @@ interface Circle {
   circle_id?: Id
 }
 
-export interface GossipColumnPanelHandle {
+interface GossipColumnPanelHandle {
   /** Loads the open column anew, as a pull does. */
   reset: (circle?: Circle) => Promise<void>
 }

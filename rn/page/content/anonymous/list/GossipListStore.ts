@@ -19,7 +19,7 @@ import type { Gossip } from '@/page/record/gossip/Gossip'
 import type { GossipChange } from '@/page/record/gossip/GossipChange'
 
 /** What the host tells of a post of the member that is on its way. */
-export interface PublishChange {
+interface PublishChange {
   /** "add", "change" or "delete". */
   action?: string
   feeds?: readonly PublishTask[]

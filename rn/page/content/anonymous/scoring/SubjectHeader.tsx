@@ -2,7 +2,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { ScoreCoverImage } from '@/page/content/anonymous/scoring/ScoreCoverImage'
 
-export interface NamedSubject {
+interface NamedSubject {
   title: string
   cover?: { local_url?: string; url?: string }
 }

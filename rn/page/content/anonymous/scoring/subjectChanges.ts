@@ -39,7 +39,7 @@ export const withScore = (subjects: Subjects, score: ObjectScore) =>
   })
 
 /** Without a post that is gone: a subject, or what was scored under one. */
-export function withoutPost(subjects: Subjects, id: GossipId) {
+function withoutPost(subjects: Subjects, id: GossipId) {
   const isGone = is(id)
   if (subjects.some(isGone)) return subjects.filter(subject => !isGone(subject))
   return change(

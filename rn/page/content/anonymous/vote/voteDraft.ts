@@ -1,7 +1,7 @@
 import { record } from '@/core/record/record'
 import { listOf, text } from '@/core/record/values'
 
-export interface VoteOptionDraft {
+interface VoteOptionDraft {
   option_content: string
 }
 

@@ -27,7 +27,7 @@ import type { FeedChange } from '@/page/record/feed/FeedChange'
 const route = record({ fid: text, efid: text })
 
 /** A column is gone from the list of its author. */
-export const columnDeleted = broadcastOf({ action: 'update_column_list', data: record({ fid: id }) })
+const columnDeleted = broadcastOf({ action: 'update_column_list', data: record({ fid: id }) })
 
 /** Some services name it `code`, which the main road leaves in the reply. */
 function refusalCode(error: unknown) {

@@ -114,7 +114,7 @@ const changeTop = (reply: Reply, cid: CommentRecord['id'], change: (comment: Com
   return { ...reply, comments: { ...reply.comments, lst: changed } }
 }
 
-export interface TopCommentLike {
+interface TopCommentLike {
   cid: CommentRecord['id']
   mylike: number
 }

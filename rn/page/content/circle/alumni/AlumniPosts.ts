@@ -5,7 +5,7 @@ import type { PublishTask } from '@/page/content/publish/queue/PublishTask'
 import { getCardType } from '@/page/record/feed/getCardType'
 
 type Posts = readonly PublishTask[]
-export type AlumniPublishEvent = 'add' | 'delete' | 'success'
+type AlumniPublishEvent = 'add' | 'delete' | 'success'
 export type AlumniPublishListener = (webcid: string, post: PublishTask) => void
 
 const none: Posts = []

@@ -11,7 +11,7 @@ export interface AlumniCircleState {
   tabLoaded: boolean
 }
 
-export type AlumniCircleAction =
+type AlumniCircleAction =
   { type: 'selectSchool' | 'selectTab'; payload: string } | { type: 'config'; payload: AlumniCircleHeader }
 
 /** The tab where alumni write. */

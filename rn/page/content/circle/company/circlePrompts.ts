@@ -4,7 +4,7 @@ import { askHost } from '@/core/host/askHost'
 import { KeltoNative } from '@/core/host/KeltoNative'
 import { checkCircleNewEntrant, getUserSubscribe } from '@/page/content/circle/api/companyCircleApi'
 
-export interface CircleModalShow {
+interface CircleModalShow {
   /** The page that asks: the modals of other open circles stay closed. */
   pageConfig: string
 }

@@ -23,7 +23,7 @@ export interface CircleMember {
   card?: ContactCardData
 }
 
-export const memberPageSize = 10
+const memberPageSize = 10
 
 export const getJobCircleMembers = (sort: string, page: number) =>
   kel_get(jobCirclePaths.members, { sort, page, count: memberPageSize }).then(

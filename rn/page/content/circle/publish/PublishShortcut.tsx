@@ -36,7 +36,7 @@ const usualTexts: Record<string, string> = {
 }
 
 /** Records a tap. Answers 1 when it was on the box. */
-export function tapShortcut(source: string, { guide, webcid, isBurnAfterRead }: Omit<Props, 'hasButton' | 'onPress'>) {
+function tapShortcut(source: string, { guide, webcid, isBurnAfterRead }: Omit<Props, 'hasButton' | 'onPress'>) {
   const is_guide = source === 'shortcut_guide_textbox' ? 1 : 0
   trackEvent('shortcut_textbox_click', {
     circle_id: webcid,

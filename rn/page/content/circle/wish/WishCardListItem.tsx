@@ -59,7 +59,7 @@ export const WishCardListItem = observer(function WishCardListItem({ card }: { c
   )
 })
 
-export function openWishActivity(context: PageContextValue, { activeInfo, isActive }: WishActivityStore) {
+function openWishActivity(context: PageContextValue, { activeInfo, isActive }: WishActivityStore) {
   const { start_time = '', end_time = '' } = activeInfo ?? {}
   openRNPage(context, 'WishActivityDetail', { fr: 'wish_card_list', start_time, end_time, is_active: isActive ? 1 : 0 })
 }

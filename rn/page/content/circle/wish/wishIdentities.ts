@@ -6,7 +6,7 @@ import { getGlobalConfig } from '@/core/storage/hostConfig'
 const identity = record({ username_type: number, name: text }, 'username_type')
 
 /** A name under which the member may write. */
-export interface WishIdentity extends Shaped<typeof identity> {}
+interface WishIdentity extends Shaped<typeof identity> {}
 
 export interface WishIdentities {
   real?: WishIdentity

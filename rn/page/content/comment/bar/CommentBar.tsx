@@ -18,7 +18,7 @@ type BoardsOwn =
 type Shown = 'replyData' | 'isForRealNames' | 'commentPlaceholder' | 'keyboardPanelVisible'
 
 /** What is commented on, where that is no post. */
-export interface CommentSubject {
+interface CommentSubject {
   /** Whose names are offered, and remembered. */
   kind: keyof typeof nameChoices
   /** Names the draft. */

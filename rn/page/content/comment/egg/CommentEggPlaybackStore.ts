@@ -5,7 +5,7 @@ import type { CommentEggConfig } from '@/page/content/comment/egg/commentEggConf
 type Id = number | string
 
 /** After writing the comment, by its marker, or by a like. */
-export type CommentEggSource = 'post' | 'click' | 'like'
+type CommentEggSource = 'post' | 'click' | 'like'
 
 export interface CommentEggPlay {
   commentId: Id

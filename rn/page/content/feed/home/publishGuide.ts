@@ -4,7 +4,7 @@ import { forRun } from '@/core/storage/runMemory'
 import { getPublishEntranceApi } from '@/page/content/feed/home/homeRequests'
 
 /** What kind of author the member is, and what the host may say above its publish button. Empty until the server answers. */
-export const publishIdentity = forRun((): { user_identity?: number | string; user_identity_tips?: string } => ({}))
+const publishIdentity = forRun((): { user_identity?: number | string; user_identity_tips?: string } => ({}))
 
 export async function getPublishEntrance() {
   try {

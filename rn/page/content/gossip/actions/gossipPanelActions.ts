@@ -22,7 +22,7 @@ import type { GossipId } from '@/page/record/gossip/GossipId'
 const route = record({ fr: text })
 
 /** What the share panel tells of a tap. */
-export interface ShareMenuClick {
+interface ShareMenuClick {
   item: { share_channel: number; text?: string; anti?: boolean | number }
   share_menus_context: {
     /** The page of the panel. */

@@ -28,7 +28,7 @@ import type { Gossip, GossipMenuEntry } from '@/page/record/gossip/Gossip'
 
 type HeaderSettings = Omit<GossipHeaderProps, 'gossip' | 'avatarSize' | 'theme' | `on${string}`>
 
-export interface GossipCardViewProps extends HeaderSettings {
+interface GossipCardViewProps extends HeaderSettings {
   gossip: Gossip
   /** Goes with every record that the card sends. */
   pingParams?: object

@@ -34,7 +34,7 @@ export interface GossipPanel {
   canShareImg?: boolean | number
 }
 
-export interface GossipPanelChoice {
+interface GossipPanelChoice {
   item: Partial<PanelEntry>
   /** "share" for the row of channels. */
   type?: string

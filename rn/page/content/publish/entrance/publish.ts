@@ -30,7 +30,7 @@ export interface GossipPublishParams {
 }
 
 /** From which kind of circle the editor is opened. */
-export interface PublishOrigin {
+interface PublishOrigin {
   from_company_circle?: boolean
   from_combo_circle?: boolean
   /** "intern", or nothing. */

@@ -14,7 +14,7 @@ interface ImagePost {
 }
 
 /** What became of a share: the member's post is online, some other share has ended, or it came to nothing. */
-export type ShareOutcome = 'posted' | 'ended' | 'open'
+type ShareOutcome = 'posted' | 'ended' | 'open'
 
 /** Hands a picture of this phone to the host's share of a channel. */
 export async function shareLocalImage(path: string, word: string, { fr, pub_extra }: ImagePost): Promise<ShareOutcome> {

@@ -5,7 +5,7 @@ import type { PubSetting } from '@/page/content/publish/setting/pubSetting'
 
 // What lasts from one post to the next, for each member.
 
-export type KeptPubSetting = Pick<PubSetting, 'cmty_identity' | 'user_watermark'>
+type KeptPubSetting = Pick<PubSetting, 'cmty_identity' | 'user_watermark'>
 
 const settingKey = (member: string) => `pub_setting_key_${member}`
 const identityKey = (member: string) => `cmtyIdentity_${member}`

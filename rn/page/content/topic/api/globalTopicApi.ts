@@ -87,7 +87,7 @@ export interface TopicForm {
   username_type?: number
 }
 
-export interface SentTopic extends TopicForm {
+interface SentTopic extends TopicForm {
   /** Of a topic that is handed in again. */
   id?: Id
   /** Of the circle in which it is made. */

@@ -51,7 +51,7 @@ const rules = {
   },
 } satisfies Record<string, (form: WorkForm) => Fault | undefined>
 
-export type WorkField = keyof typeof rules
+type WorkField = keyof typeof rules
 
 const allFields = Object.keys(rules) as WorkField[]
 

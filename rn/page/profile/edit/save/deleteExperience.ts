@@ -15,7 +15,7 @@ import { type ExpKind, postUpdateBg, updateCodes } from '@/page/person/postUpdat
 const route = record({ fr: text })
 
 /** What web pages listen for, beside the change that all pages hear. */
-export const workExpUpdated = broadcastOf<object>({ action: 'broadcast_process_workExp_update' })
+const workExpUpdated = broadcastOf<object>({ action: 'broadcast_process_workExp_update' })
 export const eduExpUpdated = broadcastOf<{ fr: string }>({ action: 'broadcast_process_EduExp_update' })
 
 interface Deletion {

@@ -17,7 +17,7 @@ import { SuggestionView } from '@/page/profile/edit/suggest/SuggestionView'
 import { readSuggestRoute, type SuggestRoute } from '@/page/profile/edit/suggest/suggestKinds'
 import { useNameAnswer } from '@/page/profile/edit/suggest/useNameAnswer'
 
-export interface NameKind {
+interface NameKind {
   titleBarText: string
   placeholder: string
   /** The signed address that answers what was typed. */

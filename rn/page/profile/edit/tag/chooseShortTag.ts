@@ -4,7 +4,7 @@ export interface ShortTag {
   is_custom?: boolean
 }
 
-export const longestShortTag = 8
+const longestShortTag = 8
 export const mostShortTags = 5
 
 /** The choice after a tap on a tag, or why there is none. */
