@@ -3,7 +3,6 @@ import type { ListRenderItemInfo } from 'react-native'
 import { OpenRowContext } from '@/components/list/OpenRowContext'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { Page } from '@/components/page/Page'
-import { askWithNews } from '@/core/events/askWithNews'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
@@ -12,20 +11,8 @@ import { chatRoomChanged, chatRoomHidden } from '@/page/content/anonymous/chat/c
 import { hearRooms } from '@/page/content/anonymous/chat/hearRooms'
 import { deleteChat, getChatListData, type ListedRoom } from '@/page/content/anonymous/chat/nicknameChatApi'
 
-/** What the member does in the rooms meanwhile is newer than the answer. */
-const askForRooms = (start_id: number) =>
-  askWithNews(
-    () => getChatListData(start_id),
-    news =>
-      hearRooms(change =>
-        news(({ data }) => {
-          if (data?.list) data.list = [...change(data.list)]
-        }),
-      ),
-  )
-
 const fetchRooms = async (start_id: number) => {
-  const { data: { list, next_start_id = -1 } = {} } = await askForRooms(start_id)
+  const { data: { list, next_start_id = -1 } = {} } = await getChatListData(start_id)
   return [{ list, remain: next_start_id !== -1 }, next_start_id] as const
 }
 const keyOf = ({ room_id }: ListedRoom) => String(room_id)
