@@ -40,6 +40,8 @@ export const PageLayer = observer(function PageLayer() {
           </PageView>
         )
       })}
+      {/* The rest of a double tap does not reach the page beneath. */}
+      {leaving && <div className="shield" />}
       {pages.length > 1 && pages.at(-1)?.swipeBack && !leaving && (
         <SwipeEdge
           onSwiping={setSwiping}
