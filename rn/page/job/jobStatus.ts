@@ -25,7 +25,7 @@ const { JOB_OPENING, JOB_CLOSED, JOB_RECRUITER_IDENTITY_NOT_AUTHENTICATED } = JO
 /** How far the review of a resume has come. */
 export const resumeStatusEnum = { initial: 0, inCensor: 1, success: 2 } as const
 
-export type JobStatus = keyof typeof JobStatusOptions
+type JobStatus = keyof typeof JobStatusOptions
 
 /** How a job stands for who put it up, or for who looks for work. */
 export function getJobStatus(job: JobCardRecord, isOwner?: boolean | number): JobStatus {

@@ -110,7 +110,7 @@ export function showResumeMissingDialog(error: unknown, ejid?: string, ways: Way
 }
 
 /** No page offers to send another one. */
-export function tellDelivered(ejid?: string) {
+function tellDelivered(ejid?: string) {
   if (!ejid) return
   saveDeliveryResumeSuccessIds(ejid)
   resumeDelivered.send([ejid])

@@ -14,7 +14,7 @@ import type { JobPing } from '@/page/job/jobPing'
 import { getJobStatus } from '@/page/job/jobStatus'
 import { sendResume } from '@/page/job/sendResume'
 
-export interface BigJobCardProps {
+interface BigJobCardProps {
   value: JobCardRecord
   cardIndex?: number
   /** The list's own way to record. */

@@ -23,7 +23,7 @@ import { TalkList } from '@/page/job/contact/TalkList'
 import { talksOfTab } from '@/page/job/contact/talkSources'
 import hidden from '@/resource/kit/people/avatar.png'
 
-export interface ContactJobListHandle {
+interface ContactJobListHandle {
   scrollToTop: () => void
   onForceRefresh: () => void
   onClearAnonymous: () => void

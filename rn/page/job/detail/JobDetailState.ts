@@ -31,7 +31,7 @@ interface BasicInfo {
   isShowJDBanner?: boolean
 }
 
-export interface JobDetailAction {
+interface JobDetailAction {
   type: string
   payload?: { value?: unknown }
 }

@@ -7,7 +7,7 @@ import { anySalary, type SalaryRange, salaryRangeOf, salaryRangeText } from '@/p
 /** What the modal asks for at a time. */
 export type JobFilterKind = 'locals' | 'position' | 'compsize' | 'sortby' | 'new_position' | 'profession'
 
-export const jobFilterTabs: readonly FilterTab<JobFilterKind>[] = [
+const jobFilterTabs: readonly FilterTab<JobFilterKind>[] = [
   filterTab('locals', '地区'),
   filterTab('position', '职位要求'),
   filterTab('compsize', '公司'),

@@ -2,7 +2,7 @@ import { currentPage } from '@/core/page/currentPage'
 import { getCacheData, setCacheData } from '@/core/storage/hostStorage'
 
 /** What the job tab shows at the next start until the server has answered. */
-export type CachedPart = 'GALLERY' | 'MCENTRANCE' | 'BANNER' | 'DATALIST' | 'UINFO' | 'HUNTING'
+type CachedPart = 'GALLERY' | 'MCENTRANCE' | 'BANNER' | 'DATALIST' | 'UINFO' | 'HUNTING'
 
 export const getCacheKey = (part: CachedPart) => `job_tab_${part}_${currentPage.auth_info.u ?? ''}`
 

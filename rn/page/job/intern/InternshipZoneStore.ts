@@ -19,7 +19,7 @@ import type { InternJob, InternOptions, InternPreference } from '@/page/job/inte
 type State = 'loading' | 'finished' | 'error'
 
 /** The directions first, then all else that a student wishes for, then the internships. */
-export type OnboardingStep = 'direction' | 'requirement' | 'list'
+type OnboardingStep = 'direction' | 'requirement' | 'list'
 
 interface InternListState extends ReturnType<typeof buildInternRecommendListParams> {
   total: number

@@ -5,8 +5,6 @@ import { optionsOf } from '@/page/job/campus/campusRecords'
 
 const direction = record({ code: filledText, label: filledText, is_all: flag }, 'code')
 
-export interface InternDirection extends Shaped<typeof direction> {}
-
 /** The server may write a value in another form than the preference that holds it. */
 const optionsIn =
   <Value>(form: (value: unknown) => Value) =>

@@ -28,7 +28,7 @@ export interface ResumeProject extends Shaped<typeof project> {}
 
 const resume = record({ attach2: file, projects: listOf(project) })
 
-export interface ResumeData extends Shaped<typeof resume> {}
+interface ResumeData extends Shaped<typeof resume> {}
 
 export const loadResumeData = (): Promise<ResumeData> =>
   kel_get(serverPaths.resumeData, null, AppConfig.node)

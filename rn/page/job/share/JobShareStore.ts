@@ -27,7 +27,7 @@ export interface JobShareOption extends ShareEntry {
 type Picked = Pick<JobShareOption, 'share_channel' | 'target'>
 
 /** The job, and the page that shares it. */
-export interface JobShareInfo extends JobCardRecord {
+interface JobShareInfo extends JobCardRecord {
   react_id: string
   fid?: number | string
   fr?: string

@@ -8,7 +8,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { toJson } from '@/core/host/Json'
 import { PageStateContext } from '@/core/page/PageStateContext'
 
-export interface WebPageEvents {
+interface WebPageEvents {
   /** The web page is there; nothing once it has gone. */
   register: (ejid: string, view: WebView | null) => void
   onMessage: (ejid: string, message: string) => void

@@ -12,7 +12,7 @@ import { contactCardData } from '@/page/record/person/ContactCardData'
 const route = record({ expType: text, exp_id: text, company: text, cid: text, school: text, sid: text })
 
 /** The job or the studies that were saved, as the route tells it. */
-export interface SavedExp extends Partial<Shaped<typeof route>> {}
+interface SavedExp extends Partial<Shaped<typeof route>> {}
 
 export function savedExpOf(req: PageContextValue['req']): SavedExp {
   const { expType, exp_id, company, cid, school, sid } = readRoute(req, route)

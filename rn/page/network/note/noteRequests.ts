@@ -20,7 +20,7 @@ export const keepNote = (intent_msg: string) =>
 
 const fr = 'add_friend_tag_list_modal'
 
-export interface DirectMessage {
+interface DirectMessage {
   u2?: string
   text: string
   from_profile_visit_member?: string

@@ -7,7 +7,7 @@ import {
 } from '@/page/network/radar/radarTabKinds'
 
 /** Tabs in two levels, and what is chosen in both. */
-export interface LevelTabs {
+interface LevelTabs {
   tabs: readonly RadarTab[]
   default_index: number
   active_index: number

@@ -8,7 +8,7 @@ import { noTabs, withAnswer, withSubTab, withTab } from '@/page/network/radar/le
 import { radarTab } from '@/page/network/radar/radarTabKinds'
 
 /** For whom the tabs are, and what led to them. */
-export interface LevelTabsQuery {
+interface LevelTabsQuery {
   u?: string
   from_tag_type?: string
   from_biz_id?: string

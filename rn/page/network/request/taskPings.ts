@@ -5,7 +5,7 @@ import { network_ping_v7 } from '@/page/network/network_ping_v7'
 import type { FriendRequestTask } from '@/page/network/request/FriendRequestTask'
 
 /** What the card's records tell beside the request. */
-export interface TaskPingContext {
+interface TaskPingContext {
   req: Partial<RouteRecord>
   myInfo?: UserV3
   /** How many requests came together, and their ids. */

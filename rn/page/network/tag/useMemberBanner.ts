@@ -11,7 +11,7 @@ import { appendParams } from '@/core/util/urls'
 const bannerInfo = record({ title: text, button_text: text, url: text })
 
 /** What a membership offers on the page of an AI tag. */
-export interface MemberBanner extends Shaped<typeof bannerInfo> {}
+interface MemberBanner extends Shaped<typeof bannerInfo> {}
 
 interface Options {
   tagType: string

@@ -20,7 +20,7 @@ const { Place } = makeParts(() => ({
 }))
 
 /** As wide as its text, which may take two lines on narrow screens. */
-export function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimensions.get('window').width) {
+function getTipWidth(text: string, hasClose: boolean, windowWidth = Dimensions.get('window').width) {
   return Math.min(14 * text.length + 24 + (hasClose ? 20 : 0), 0.83 * windowWidth)
 }
 

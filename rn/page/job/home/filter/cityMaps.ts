@@ -2,7 +2,7 @@ import { municipalities } from '@/components/picker/cityTables'
 import { isRest, whole } from '@/page/job/home/filter/places'
 
 /** What the server offers: provinces with their cities, and one group of those that most look for. */
-export interface LocationData {
+interface LocationData {
   locals?: readonly { name?: string; items?: readonly { name?: string }[] }[]
 }
 

@@ -3,7 +3,7 @@ import type { CardProps } from '@/page/network/card/context/CardProps'
 import type { CardActions } from '@/page/network/card/context/useAction'
 import type { CardPings } from '@/page/network/track/cardPings'
 
-export interface ContactCardValue extends CardProps {
+interface ContactCardValue extends CardProps {
   _ping?: CardPings
   _action?: CardActions
 }
