@@ -18,5 +18,6 @@ export function useFetchUserTags() {
   const { dstu } = getUIDInfoFromContext(usePageContext())
   const tagu = useFetchBasic().data?.card?.encode_ktid || dstu
   const path = appendParams('tag/user_tag', { tagu, limit: 6, jsononly: 1, fromRNDetail: 1 })
-  return useProfileRequest(path, tags)
+  // The card names the same member by another id.
+  return useProfileRequest(path, tags, { keepPreviousData: true })
 }
