@@ -22,19 +22,23 @@ function showcase(openOnly = false) {
   return { result, shown }
 }
 
+async function loadRest({ result }: ReturnType<typeof showcase>) {
+  while (result.current.remain) await act(() => result.current.loadList(result.current.page))
+}
+
 test('a visitor sees the open positions of all pages, the owner all', async () => {
   const visited = showcase(true)
   expect(visited.shown()).toEqual({ ids: [], page: 0, remain: true, page_loader: 'loading' })
   await act(() => visited.result.current.loadList())
   expect(visited.shown()).toMatchObject({ page: 1, remain: true, page_loader: 'success', load_more_status: 'success' })
-  await act(() => visited.result.current.loadList(1))
-  expect(visited.shown()).toMatchObject({ page: 2, remain: false, load_more_status: 'empty' })
+  await loadRest(visited)
+  expect(visited.shown()).toMatchObject({ remain: false, load_more_status: 'empty' })
 
   const own = showcase()
   await act(() => own.result.current.loadList())
-  await act(() => own.result.current.loadList(1))
-  expect(own.shown().ids).toHaveLength(14)
+  await loadRest(own)
   const hidden = own.result.current.list.filter(({ status, judge }) => status !== 1 || judge === 3)
+  expect(hidden).not.toEqual([])
   expect(visited.shown().ids).toEqual(own.shown().ids.filter(id => !hidden.some(job => job.id === id)))
 })
 
