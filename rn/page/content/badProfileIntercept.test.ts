@@ -28,7 +28,7 @@ test('a member who is stopped reads why, and may go to the page that mends it', 
   expect(dialog.buttons.map(({ text }) => text)).toEqual(['以后再说', '去完善'])
 
   for (const button of dialog.buttons) button.onPress?.()
-  await vi.waitFor(() => expect(host.pages.front?.title).toBe('工作经历'))
+  await vi.waitFor(() => expect(host.pages.front?.target).toBe('EditWorkExp'))
   const check = { scene: 'publish_comment', jumpNoDialog: false }
   expect(named(host, 'publish_block_dialog_show')).toEqual([check])
   expect(named(host, 'publish_block_dialog_action')).toEqual([

@@ -30,9 +30,9 @@ const { Row, Words, Name, Unblock, UnblockText } = makeParts(tokens => ({
 
 /** Company and position, with the mark of what is verified. */
 function careerRun({ company, position, judge, position_judge = 0 }: BlockedMember) {
-  if (!company && !position) return ''
-  const run = `<dref judge=${judge ?? 0} position_judge=${position_judge}>${plainRunText(company)}</dref>`
-  return position ? `${run}·${plainRunText(position)}` : run
+  const employer =
+    company && `<dref judge=${judge ?? 0} position_judge=${position_judge}>${plainRunText(company)}</dref>`
+  return [employer, position && plainRunText(position)].filter(Boolean).join('·')
 }
 
 export const BlockedMemberCard = memo(function BlockedMemberCard({ data, openProfile, cancelClick }: Props) {
