@@ -5,6 +5,8 @@ export class SurfacePage {
   constructor(
     private readonly roots: () => NativeView[],
     private readonly sendEvent: SendEvent,
+    /** Ends its script, as the platform does once the page has gone. */
+    readonly close: () => void,
   ) {}
 
   /** The texts on the page, from top to bottom. */

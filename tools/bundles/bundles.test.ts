@@ -93,8 +93,9 @@ for (const {
   name,
   states: [{ target }],
 } of screens.filter(isWanted)) {
-  test(`${name} opens, with its content and its pictures`, async () => {
+  test(`${name} opens, with its content and its pictures, and leaves nothing behind`, async () => {
     app.log.clear()
+    const before = app.goingOn()
     const page = app.open(target)
     // They are the content, whatever is loading over them.
     const hasContent = () => page.holdsOthers || (!page.loading && page.content.some(text => !excuses.test(text)))
@@ -112,6 +113,9 @@ for (const {
     app.errors.length = 0
     expect(found).toEqual({ errors: [], requests: [], pictures: [] })
     expect(hasContent(), `content, where the texts are "${page.texts.join(' | ')}"`).toBe(true)
+
+    page.close()
+    await expect.poll(app.goingOn, { interval: 1 }).toEqual(before)
   })
 }
 

@@ -26,8 +26,19 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
     children,
   })
 
+  /** By the numbers of their timers. */
+  const intervals = new Set<unknown>()
   const globals = {
-    ...{ console, performance, setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
+    ...{ console, performance, setTimeout, clearTimeout, setImmediate, clearImmediate },
+    setInterval(...given: Parameters<typeof setInterval>) {
+      const timer = setInterval(...given)
+      intervals.add(timer)
+      return timer
+    },
+    clearInterval(timer?: NodeJS.Timeout) {
+      intervals.delete(timer)
+      clearInterval(timer)
+    },
     requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now())),
     cancelAnimationFrame: clearTimeout,
     HermesInternal: { hasPromise: () => true },
@@ -72,8 +83,38 @@ export function nativeSide(scriptURL: string, hostModules: (emit: Emit) => objec
   }
 
   const sendEvent: SendEvent = (...event) => handler(...event)
-  return { globals, surfaces, errors, sendEvent }
+
+  const heard = new Set<string>()
+  /** From now on it is known which events the script hears. */
+  const noteListeners = () => {
+    const emitter = callable.RCTDeviceEventEmitter?.()
+    const add = emitter?.addListener
+    if (!add) throw new Error('The script hears no events')
+    emitter.addListener = (name, ...given) => {
+      heard.add(String(name))
+      return add.call(emitter, name, ...given)
+    }
+  }
+  /** What the script goes on with until it ends it: how many listen to each event, and how much is done at intervals. */
+  const goingOn = () => {
+    const emitter = callable.RCTDeviceEventEmitter?.()
+    const listeners = [...heard].map(name => {
+      const own = heardByLibraries.includes(name) ? 1 : 0
+      return [name, Number(emitter?.listenerCount?.(name)) - own] as const
+    })
+    return Object.fromEntries([...listeners, ['intervals', intervals.size] as const].filter(([, count]) => count > 0))
+  }
+  return { globals, surfaces, errors, sendEvent, noteListeners, goingOn }
 }
+
+/** Libraries begin to hear them once, for good. */
+const heardByLibraries = [
+  'hardwareBackPress',
+  'didUpdateDimensions',
+  'keyboardDidShow',
+  'keyboardDidHide',
+  'netInfo.networkStatusDidChange',
+]
 
 const screen = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 }
 const nothing = () => {}

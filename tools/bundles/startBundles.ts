@@ -18,7 +18,7 @@ interface LoadedBundle {
 /** Loads the bundles as the device does, and answers the way to their screens. */
 export async function startBundles({ bundles, files }: Built, hostModules: (emit: Emit) => object = () => ({})) {
   const scriptURL = String(pathToFileURL(bundles[0]?.script ?? ''))
-  const { globals, surfaces, errors, sendEvent } = nativeSide(scriptURL, hostModules)
+  const { globals, surfaces, errors, sendEvent, noteListeners, goingOn } = nativeSide(scriptURL, hostModules)
   const device = createContext(globals)
   device.global = device
   // The phone's engine lacks it.
@@ -50,6 +50,7 @@ export async function startBundles({ bundles, files }: Built, hostModules: (emit
     loaded.push(bundle)
     runInContext(await readFile(script, 'utf8'), device, { filename: script })
     if (errors.length > 0) throw errors[0]
+    if (loaded.length === 1) noteListeners()
     bundle.screens = registered().filter(screen => !before.includes(screen) && screen !== 'LogBox')
   }
 
@@ -57,6 +58,7 @@ export async function startBundles({ bundles, files }: Built, hostModules: (emit
     bundles: loaded,
     ran,
     errors,
+    goingOn,
     /** The script's global object. */
     device,
     open(name: string, initialProps: object) {
@@ -64,7 +66,11 @@ export async function startBundles({ bundles, files }: Built, hostModules: (emit
       const rootTag = 1 + 10 * (surfaces.size + 1)
       surfaces.set(rootTag, [])
       device.RN$AppRegistry.runApplication(name, { rootTag, initialProps })
-      return new SurfacePage(() => surfaces.get(rootTag) ?? [], sendEvent)
+      return new SurfacePage(
+        () => surfaces.get(rootTag) ?? [],
+        sendEvent,
+        () => device.RN$stopSurface(rootTag),
+      )
     },
   }
 }
