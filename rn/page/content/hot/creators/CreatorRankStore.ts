@@ -1,7 +1,6 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { ListRequests } from '@/core/list/ListRequests'
+import { makeObservable, observable, observableRef } from 'mobx'
 import type { LoadStatus } from '@/core/list/LoadStatus'
-import { err_to_msg } from '@/core/request/RequestError'
+import { StorePages } from '@/core/list/StorePages'
 import { getCreatorRankApi, type RankedCreator } from '@/page/content/hot/hotApi'
 
 /** Who writes best about AI. */
@@ -11,30 +10,26 @@ export class CreatorRankStore {
   /** From the fourth on. */
   list: readonly RankedCreator[] = []
   loaderStatus: LoadStatus = 'loading'
+  loadMoreStatus: LoadStatus = 'success'
   loaderErrorMsg = ''
-  private readonly requests = new ListRequests()
+  readonly getList = new StorePages(this, {
+    ask: async () => [await getCreatorRankApi(), 1],
+    take: ({ list = [] }) => {
+      const [first, second, third, ...others] = list
+      this.winner = [second, first, third].filter(creator => creator !== undefined)
+      this.list = others
+      // Nobody is an answer too.
+      return true
+    },
+  }).load
 
   constructor() {
     makeObservable(this, {
       winner: observableRef,
       list: observableRef,
       loaderStatus: observable,
+      loadMoreStatus: observable,
       loaderErrorMsg: observable,
     })
-  }
-
-  private readonly put = (fields: Partial<CreatorRankStore>) => runInAction(() => Object.assign(this, fields))
-
-  readonly getList = async () => {
-    this.put({ loaderStatus: 'loading' })
-    try {
-      await this.requests.first(getCreatorRankApi, ({ list = [] }) => {
-        const [first, second, third, ...others] = list
-        const winner = [second, first, third].filter(creator => creator !== undefined)
-        this.put({ winner, list: others, loaderStatus: 'success' })
-      })
-    } catch (error) {
-      this.put({ loaderStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
-    }
   }
 }
