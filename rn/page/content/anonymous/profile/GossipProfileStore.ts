@@ -3,6 +3,7 @@ import { AppConfig } from '@/core/config/AppConfig'
 import { askWithNews } from '@/core/events/askWithNews'
 import { hearAll } from '@/core/events/broadcastOf'
 import { ListRequests } from '@/core/list/ListRequests'
+import { type PagesState, StorePages } from '@/core/list/StorePages'
 import { err_to_msg } from '@/core/request/RequestError'
 import { getResourceUri } from '@/core/share/getResourceUri'
 import { changeRecord } from '@/core/store/sharedRecord'
@@ -50,6 +51,23 @@ const followHeader = (change: (apply: (header: GossipProfileHeader) => GossipPro
     ),
   )
 
+/** How the posts load stands below them alone. */
+const footerOf = (store: PagesState): PagesState => ({
+  loaderStatus: 'success',
+  get loadMoreStatus() {
+    return store.loadMoreStatus
+  },
+  set loadMoreStatus(status) {
+    store.loadMoreStatus = status
+  },
+  get loaderErrorMsg() {
+    return store.loaderErrorMsg
+  },
+  set loaderErrorMsg(text) {
+    store.loaderErrorMsg = text
+  },
+})
+
 /** An anonymous profile. `loaderStatus` is that of its header, `loadMoreStatus` that of its posts. */
 export class GossipProfileStore extends GossipListStore {
   profileInfo?: GossipProfileHeader = undefined
@@ -57,7 +75,6 @@ export class GossipProfileStore extends GossipListStore {
   isListEmpty = false
   shareData: ShareCard = {}
   commonReq: ProfileQuery = {}
-  private readonly requests = new ListRequests()
   private readonly headers = new ListRequests()
 
   constructor() {
@@ -93,53 +110,31 @@ export class GossipProfileStore extends GossipListStore {
     }
   }
 
-  readonly getGossipList = async () => {
-    this.set({ loadMoreStatus: 'loading' })
-    try {
-      await this.requests.first(
-        () => this.ask(0),
-        ({ gossips = [], remain }) => {
-          const isListEmpty = gossips.length === 0
-          if (isListEmpty) return this.set({ isListEmpty, loadMoreStatus: 'empty' })
-          this.intake = new FeedIntake()
-          const list = this.updateGossipCard(gossips)
-          this.set({
-            list,
-            isListEmpty,
-            page: 1,
-            remain: Number(remain ?? 0),
-            loadMoreStatus: remain ? 'success' : 'empty',
-          })
-        },
-      )
-    } catch (error) {
-      this.failMore(error)
-    }
-  }
+  private readonly posts = new StorePages(footerOf(this), {
+    ask: async page => {
+      const { gossips: list = [], remain } = await getGossipList({ ...this.commonReq, page })
+      // After an empty page the next would be empty too.
+      return [{ list, remain: list.length > 0 && remain }, page + 1]
+    },
+    take: ({ list, remain }, isFirst) => {
+      if (isFirst) this.isListEmpty = list.length === 0
+      if (list.length === 0) return
+      if (isFirst) this.intake = new FeedIntake()
+      const posts = this.updateGossipCard(list)
+      this.list = isFirst ? posts : [...this.list, ...posts]
+      this.page = isFirst ? 1 : this.page + 1
+      this.remain = Number(remain ?? 0)
+    },
+  })
+  readonly getGossipList = this.posts.startOver
 
-  override readonly loadMoreData = async () => {
-    if (this.loadMoreStatus === 'loading') return
-    // A first page that has failed is asked for once more.
-    if (this.loadMoreStatus === 'error' && this.page === 0) return this.getGossipList()
-    if (!this.remain) return
-    this.set({ loadMoreStatus: 'loading' })
-    try {
-      await this.requests.next(
-        () => this.ask(this.page),
-        ({ gossips = [], remain }) => {
-          if (gossips.length === 0) return this.set({ loadMoreStatus: 'empty' })
-          const list = [...this.list, ...this.updateGossipCard(gossips)]
-          const loadMoreStatus = remain ? 'success' : 'empty'
-          this.set({ list, page: this.page + 1, remain: Number(remain ?? 0), loadMoreStatus })
-        },
-      )
-    } catch (error) {
-      this.failMore(error)
-    }
+  override readonly loadMoreData = () => {
+    this.posts.next = this.remain ? this.page : undefined
+    return this.posts.loadMore()
   }
 
   override readonly close = () => {
-    this.requests.drop()
+    this.posts.close()
     this.headers.drop()
   }
 
@@ -211,10 +206,6 @@ export class GossipProfileStore extends GossipListStore {
     )
   }
 
-  private ask(page: number) {
-    return getGossipList({ ...this.commonReq, page })
-  }
-
   private find(gid: GossipId) {
     return this.list.find(({ id }) => isSameId(id, gid)) as ProfileGossip | undefined
   }
@@ -227,10 +218,6 @@ export class GossipProfileStore extends GossipListStore {
   private show(profileInfo: GossipProfileHeader) {
     this.shareData = shareCardOf(profileInfo)
     this.set({ profileInfo })
-  }
-
-  private failMore(error: unknown) {
-    this.set({ loadMoreStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
   }
 
   private set(fields: Partial<GossipProfileStore>) {
