@@ -115,3 +115,11 @@ test('other rows load below what stays of the page, whatever still comes for tho
   expect(store).toMatchObject({ words: ['other'], loaderStatus: 'success', loadMoreStatus: 'empty' })
   expect(store.asked).toEqual([0, 1, 0, 0])
 })
+
+test('a pull ends when other rows are chosen, however late its answer is', async () => {
+  const store = await openStore()
+  store.pages.refresh()
+  store.pages.startOver()
+  await store.answer(last('other'), 1)
+  expect(store).toMatchObject({ words: ['other'], pages: { refreshing: false } })
+})

@@ -36,6 +36,8 @@ interface Options<Page extends ListPage<unknown>, Cursor> {
   keyOf?: (row: RowOf<Page>) => unknown
   /** What other pages change in the rows while a page is on its way. The store hears for those that it has. */
   follow?: Follow<RowOf<Page>>
+  /** For what a failure changes beside the text in the list. Of a refresh, which leaves the rows, a toast tells. */
+  onFail?: (error: unknown) => void
 }
 
 type RowOf<Page extends ListPage<unknown>> = NonNullable<Page['list']>[number]
@@ -144,6 +146,7 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
     this.close()
     this.next = undefined
     this.isStartingOver = isStartingOver
+    runInAction(() => (this.refreshing = false))
     this.set(state)
     return this.askFirst().catch(() => undefined)
   }
@@ -185,7 +188,10 @@ export class StorePages<Page extends ListPage<unknown>, Cursor = number> {
   }
 
   private fail(status: 'loaderStatus' | 'loadMoreStatus', error: unknown) {
-    this.set({ [status]: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+    runInAction(() => {
+      this.set({ [status]: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') })
+      this.options.onFail?.(error)
+    })
   }
 
   private set(state: Partial<PagesState>) {

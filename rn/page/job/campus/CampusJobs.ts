@@ -1,10 +1,11 @@
 import { mapValues, uniqBy } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { askWithNews } from '@/core/events/askWithNews'
+import { askAndFollow, type Follow } from '@/core/list/Follow'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { StorePages } from '@/core/list/StorePages'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { fetchCampusJobDetail, fetchCampusJobs, saveCampusJob, unsaveCampusJob } from '@/page/job/campus/campusApi'
 import type { CampusJob } from '@/page/job/campus/campusRecords'
-import { askFilled, pagesOf } from '@/page/job/campus/pagesOf'
 
 /** What became of a step. The message is for the student. */
 export interface Outcome {
@@ -14,18 +15,21 @@ export interface Outcome {
 
 export type LoadState = 'loading' | 'finished' | 'error'
 
-export interface CampusListState {
+/** Jobs, and what the server said of them with the page that came last. */
+interface ListedJobs {
   /** "latest", "saved", or a recommendation. */
   mode: string
-  /** The one received last. */
   page: number
-  count: number
   data: readonly CampusJob[]
   total: number
   /** 1 while a further page exists. */
   remain: number
   recid: string
   jtk: string
+}
+
+export interface CampusListState extends ListedJobs {
+  count: number
   status: 'loading' | 'finished'
   /** A page has not come, and waits for a tap. */
   loadMoreError: boolean
@@ -39,44 +43,64 @@ export interface CampusDetailState {
 }
 
 const closed: CampusDetailState = { visible: false, status: 'finished', errorMessage: '' }
-const firstPage = 0
-const nothing = { data: [], total: 0, remain: 0 }
+const nothing = { page: 0, data: [], total: 0, remain: 0, recid: '', jtk: '' }
 
 /** The jobs for graduates that a page shows: a list, and the one that is open. */
 export abstract class CampusJobs {
   pageStatus: LoadState = 'loading'
-  listState: CampusListState = {
-    ...nothing,
-    mode: 'recommend',
-    page: firstPage,
-    count: 20,
-    recid: '',
-    jtk: '',
-    status: 'finished',
-    loadMoreError: false,
-  }
+  listed: ListedJobs = { ...nothing, mode: 'recommend' }
+  loaderStatus: LoadStatus = 'empty'
+  loadMoreStatus: LoadStatus = 'success'
+  loaderErrorMsg = ''
   detailState = closed
   /** Jobs whose saving is under way. */
   pendingSaveJids: readonly string[] = []
-  /** The rows stay while newer ones are on their way. */
-  isRefreshing = false
   /** How often the list was emptied. */
   listResetToken = 0
-  /** Each request takes the next number: only the answer to the latest counts. */
-  protected listSequence = 0
   private detailSequence = 0
   /** Lists that may come back: the one that last stood there, when a request fails, and the one before a search. */
-  protected kept = { settled: this.listState, beforeSearch: this.listState }
-  /** Requests that are on their way hear what is saved meanwhile. */
+  protected kept = { settled: this.listed, beforeSearch: this.listed }
   private readonly saveHearers = new Set<(jid: string, is_saved: boolean) => void>()
+
+  /** Requests that are on their way hear what is saved meanwhile. */
+  private readonly followSaves: Follow<CampusJob> = change => {
+    const hear = (jid: string, is_saved: boolean) =>
+      change(jobs => {
+        for (const job of jobs) if (job.jid === jid) job.is_saved = is_saved
+      })
+    this.saveHearers.add(hear)
+    return () => void this.saveHearers.delete(hear)
+  }
+
+  readonly pages = new StorePages(this, {
+    ask: (asked: number) => this.fetchPage(asked),
+    take: ({ list, ...told }, isFirst) => {
+      const { mode, data, total } = this.listed
+      if (isFirst) {
+        this.listed = { ...nothing, ...told, mode, data: list }
+        this.pageStatus = 'finished'
+      } else {
+        // Jobs that were added meanwhile push others onto the next page.
+        const jobs = uniqBy([...data, ...list], ({ jid }) => jid)
+        this.listed = { ...this.listed, ...told, total: told.total || total, data: jobs }
+      }
+    },
+    follow: this.followSaves,
+    onFail: error => {
+      if (this.loaderStatus === 'error') this.bringBack(this.kept.settled)
+      toast_error_handler(error)
+    },
+  })
 
   constructor() {
     makeObservable(this, {
       pageStatus: observable,
-      listState: observableRef,
+      listed: observableRef,
+      loaderStatus: observable,
+      loadMoreStatus: observable,
+      loaderErrorMsg: observable,
       detailState: observableRef,
       pendingSaveJids: observableRef,
-      isRefreshing: observable,
       listResetToken: observable,
     })
   }
@@ -84,64 +108,21 @@ export abstract class CampusJobs {
   /** What the server is asked for. */
   protected abstract jobsPayload(mode: string, page: number): object
 
-  /** For `PagedFlatList`. */
-  get pages() {
-    const { data, status, remain, loadMoreError: hasFailed } = this.listState
-    return pagesOf(
-      { data, remain, isLoading: status === 'loading', hasFailed, refreshing: this.isRefreshing },
-      {
-        load: () => this.refreshList(),
-        loadMore: this.loadMore,
-        refresh: () => this.refreshList(undefined, { preserveData: true }),
-      },
-    )
+  get listState(): CampusListState {
+    const statuses = [this.loaderStatus, this.loadMoreStatus]
+    const isLoading = this.pages.refreshing || statuses.includes('loading')
+    const status = isLoading ? 'loading' : 'finished'
+    return { ...this.listed, count: 20, status, loadMoreError: statuses.includes('error') }
   }
 
   /** Loads the first page. Answers whether it stands there now. */
-  readonly refreshList = async (mode = this.listState.mode, { preserveData = false } = {}) => {
-    const sequence = this.begin(preserveData)
-    runInAction(() => (this.isRefreshing = preserveData))
-    this.setList({ mode, page: firstPage })
-    try {
-      const { page = firstPage, total = 0, remain = 0, recid = '', jtk = '', data } = await this.ask(mode, firstPage)
-      if (sequence !== this.listSequence) return false
-      runInAction(() => {
-        this.settle({ mode, page, total, remain, recid, jtk, data })
-        this.pageStatus = 'finished'
-      })
-      return true
-    } catch (error) {
-      if (sequence !== this.listSequence) return false
-      // Without any rows the failure must not read as "no jobs".
-      const { settled } = this.kept
-      this.settle({ ...settled, loadMoreError: settled.loadMoreError || settled.data.length === 0 })
-      toast_error_handler(error)
-      return false
-    }
+  readonly refreshList = async (mode = this.listed.mode, { preserveData = false } = {}) => {
+    this.begin(preserveData)
+    runInAction(() => (this.listed = { ...this.listed, mode }))
+    return Boolean(await this.pages.load())
   }
 
-  readonly loadMore = async () => {
-    const { mode, status, remain, page, total, recid, jtk } = this.listState
-    if (status === 'loading' || remain !== 1) return
-    const sequence = this.begin(true)
-    try {
-      const next = await this.ask(mode, page + 1)
-      if (sequence !== this.listSequence) return
-      this.settle({
-        page: next.page ?? page + 1,
-        total: next.total || total,
-        remain: next.remain ?? 0,
-        recid: next.recid ?? recid,
-        jtk: next.jtk ?? jtk,
-        // Jobs that were added meanwhile push others onto the next page.
-        data: uniqBy([...this.listState.data, ...next.data], ({ jid }) => jid),
-      })
-    } catch (error) {
-      if (sequence !== this.listSequence) return
-      this.settle({ loadMoreError: true })
-      toast_error_handler(error)
-    }
-  }
+  readonly loadMore = this.pages.loadMore
 
   readonly setMode = (mode: string) => this.refreshList(mode)
 
@@ -152,9 +133,10 @@ export abstract class CampusJobs {
       runInAction(() => (this.detailState = { ...this.detailState, ...state }))
     show({ visible: true, status: 'loading', job, errorMessage: '' })
     try {
-      const { data } = await this.withSaves(async () => ({ data: [await fetchCampusJobDetail(job.jid)] }))
+      const ask = () => fetchCampusJobDetail(job.jid)
+      const found = await askAndFollow(ask, found => (found ? [found] : []), this.followSaves)
       if (sequence !== this.detailSequence) return false
-      show({ status: 'finished', job: data[0] ?? job })
+      show({ status: 'finished', job: found ?? job })
       return true
     } catch (error) {
       if (sequence !== this.detailSequence) return false
@@ -179,7 +161,7 @@ export abstract class CampusJobs {
       runInAction(() => {
         end()
         this.followSave(jid, saved)
-        const isGone = !saved && this.listState.mode === 'saved'
+        const isGone = !saved && this.listed.mode === 'saved'
         if (isGone && this.detailState.job?.jid === jid) this.closeDetail()
       })
       return { success: true, saved }
@@ -192,61 +174,58 @@ export abstract class CampusJobs {
 
   /** Another page has saved a job, or given it up. */
   readonly applyExternalSavedStatus = (jid: unknown, saved: boolean) => {
-    if (this.listState.mode === 'saved') return this.refreshList('saved', { preserveData: true })
+    if (this.listed.mode === 'saved') return this.refreshList('saved', { preserveData: true })
     runInAction(() => this.followSave(String(jid), saved))
   }
 
   /** The rows are for other wishes: they do not come back when newer ones fail to load. */
-  protected forgetJobs(mode = this.listState.mode) {
-    this.setList({ ...nothing, mode, status: 'finished' })
+  protected forgetJobs(mode = this.listed.mode) {
+    runInAction(() => {
+      this.listed = { ...nothing, mode }
+      this.loaderStatus = 'empty'
+    })
   }
 
   /** Voids what is on its way. */
   protected begin(keepsRows: boolean) {
-    if (this.listState.status === 'finished') this.kept.settled = this.listState
+    if (this.loaderStatus !== 'loading') this.kept.settled = this.listed
+    this.pages.close()
+    this.pages.next = undefined
     runInAction(() => {
-      this.isRefreshing = false
-      if (!keepsRows) this.listResetToken++
-    })
-    this.setList({ ...(keepsRows ? undefined : nothing), status: 'loading', loadMoreError: false })
-    return ++this.listSequence
-  }
-
-  private ask(mode: string, page: number) {
-    return askFilled(page => this.withSaves(() => fetchCampusJobs(this.jobsPayload(mode, page))), page)
-  }
-
-  private withSaves<Reply extends { data: (CampusJob | undefined)[] }>(ask: () => Promise<Reply>) {
-    return askWithNews(ask, news => {
-      const hear = (jid: string, is_saved: boolean) =>
-        news(({ data }) => {
-          for (const job of data) if (job?.jid === jid) job.is_saved = is_saved
-        })
-      this.saveHearers.add(hear)
-      return () => void this.saveHearers.delete(hear)
+      this.loaderStatus = 'loading'
+      if (keepsRows) return
+      this.listResetToken++
+      this.listed = { ...nothing, mode: this.listed.mode }
     })
   }
 
-  private settle(state: Partial<CampusListState>) {
+  /** Without any rows a failure stays, for it must not read as "no jobs". */
+  protected bringBack(listed: ListedJobs) {
+    const { data, page, remain } = listed
     runInAction(() => {
-      this.isRefreshing = false
-      this.setList({ loadMoreError: false, ...state, status: 'finished' })
+      this.listed = listed
+      if (data.length === 0) return
+      this.pages.next = remain === 1 ? page + 1 : undefined
+      this.loaderStatus = 'success'
+      this.loadMoreStatus = remain === 1 ? 'success' : 'empty'
     })
   }
 
-  private setList(state: Partial<CampusListState>) {
-    runInAction(() => (this.listState = { ...this.listState, ...state }))
+  private async fetchPage(asked: number) {
+    const { data: list, remain, ...told } = await fetchCampusJobs(this.jobsPayload(this.listed.mode, asked))
+    const page = told.page ?? asked
+    return [{ ...told, list, page, remain: Number(remain === 1) }, page + 1] as const
   }
 
   private followSave(jid: string, is_saved: boolean) {
     for (const hear of this.saveHearers) hear(jid, is_saved)
     const mark = (job: CampusJob) => (job.jid === jid ? { ...job, is_saved } : job)
-    const follow = (list: CampusListState): CampusListState =>
+    const follow = (list: ListedJobs): ListedJobs =>
       is_saved || list.mode !== 'saved'
         ? { ...list, data: list.data.map(mark) }
         : { ...list, data: list.data.filter(job => job.jid !== jid), total: Math.max(0, list.total - 1) }
     this.kept = mapValues(this.kept, follow)
-    this.listState = follow(this.listState)
+    this.listed = follow(this.listed)
     const { job } = this.detailState
     if (job) this.detailState = { ...this.detailState, job: mark(job) }
   }

@@ -160,7 +160,7 @@ export class CampusRecruitStore extends CampusJobs {
   }
 
   readonly openSearch = () => {
-    this.kept.beforeSearch = this.listState
+    this.kept.beforeSearch = this.listed
     this.setStage('search')
   }
 
@@ -174,8 +174,9 @@ export class CampusRecruitStore extends CampusJobs {
   /** The list stands there again as it was left, until a newer one has come. */
   readonly closeSearch = () => {
     const { beforeSearch } = this.kept
-    const listState = { ...beforeSearch, status: 'finished' } as const
-    this.set({ search: { keyword: '' }, stage: 'list', pageEntryType: 'back', listState })
+    this.set({ search: { keyword: '' }, stage: 'list', pageEntryType: 'back' })
+    this.forgetJobs()
+    this.bringBack(beforeSearch)
     return this.refreshList(beforeSearch.mode, { preserveData: beforeSearch.data.length > 0 })
   }
 

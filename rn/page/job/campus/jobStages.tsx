@@ -49,7 +49,8 @@ const Jobs = observer(function Jobs({ store, actions }: StageProps) {
     <PagedFlatList
       // Other jobs begin at the top.
       key={store.listResetToken}
-      pages={store.pages}
+      // A toast has said why.
+      pages={{ ...store.pages.of(store.listed.data), errorMsg: '加载失败' }}
       keyExtractor={keyOf}
       renderItem={renderItem}
       emptyText={emptyTexts[store.listState.mode] ?? '暂无匹配职位'}

@@ -69,7 +69,8 @@ export const InternListStep = observer(function InternListStep({ store, actions 
       </Bar>
       <PagedFlatList
         key={position}
-        pages={store.pages}
+        // A toast has said why.
+        pages={{ ...store.pages.of(store.listed.data), errorMsg: '加载失败' }}
         keyExtractor={keyOf}
         renderItem={renderItem}
         skeleton={<InternSkeleton />}

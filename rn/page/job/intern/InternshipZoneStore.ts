@@ -1,10 +1,11 @@
-import { isEqual, uniqBy, xor } from 'es-toolkit'
+import { isEqual, xor } from 'es-toolkit'
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import type { LoadStatus } from '@/core/list/LoadStatus'
+import { StorePages } from '@/core/list/StorePages'
 import { showProgressWhenSlow } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { err_to_msg } from '@/core/request/RequestError'
 import type { Outcome } from '@/page/job/campus/CampusJobs'
-import { askFilled, pagesOf } from '@/page/job/campus/pagesOf'
 import {
   buildInternRecommendListParams,
   buildSaveInternPreferencePayload,
@@ -21,7 +22,8 @@ type State = 'loading' | 'finished' | 'error'
 /** The directions first, then all else that a student wishes for, then the internships. */
 type OnboardingStep = 'direction' | 'requirement' | 'list'
 
-interface InternListState extends ReturnType<typeof buildInternRecommendListParams> {
+/** Internships, what they were asked for with, and what the server said of them with the page that came last. */
+interface ListedInterns extends ReturnType<typeof buildInternRecommendListParams> {
   total: number
   /** 1 when more pages exist. */
   remain: number
@@ -29,8 +31,9 @@ interface InternListState extends ReturnType<typeof buildInternRecommendListPara
   jtk: string
   algo_result?: unknown
   data: readonly InternJob[]
-  status: State
 }
+
+const nothing = { total: 0, remain: 0, recid: '', jtk: '', data: [] }
 
 const mostDirections = 2
 
@@ -54,18 +57,26 @@ export class InternshipZoneStore {
   filterKeyword = ''
   filterVisible = false
   isSaving = false
-  listState: InternListState = {
-    ...buildInternRecommendListParams(),
-    total: 0,
-    remain: 0,
-    recid: '',
-    jtk: '',
-    data: [],
-    status: 'loading',
-  }
-  /** Only the answer to the latest request for the list counts. */
-  private listSequence = 0
+  listed: ListedInterns = { ...buildInternRecommendListParams(), ...nothing }
+  loaderStatus: LoadStatus = 'loading'
+  loadMoreStatus: LoadStatus = 'success'
+  loaderErrorMsg = ''
   private isOpening = false
+
+  readonly pages = new StorePages(this, {
+    ask: (page: number) => this.fetchPage(page),
+    take: ({ list, ...told }, isFirst) => {
+      const data = isFirst ? list : [...this.listed.data, ...list]
+      this.listed = { ...this.listed, ...(isFirst && nothing), ...told, data }
+      if (isFirst) this.pageStatus = 'finished'
+    },
+    keyOf: ({ id }) => id,
+    onFail: error => {
+      const isFirst = this.loaderStatus === 'error'
+      if (isFirst) this.set({ pageStatus: 'error', errorMessage: '实习职位加载失败，请稍后重试' })
+      toast_error_handler(error)
+    },
+  })
 
   constructor() {
     makeObservable(this, {
@@ -83,7 +94,10 @@ export class InternshipZoneStore {
       filterKeyword: observable,
       filterVisible: observable,
       isSaving: observable,
-      listState: observableRef,
+      listed: observableRef,
+      loaderStatus: observable,
+      loadMoreStatus: observable,
+      loaderErrorMsg: observable,
     })
   }
 
@@ -96,12 +110,11 @@ export class InternshipZoneStore {
     return onboardingStep !== 'list' && !isEqual(chosen, [interest_codes, saved, days, duration])
   }
 
-  get pages() {
-    const { data, remain, status } = this.listState
-    return pagesOf(
-      { data, remain, isLoading: status === 'loading', hasFailed: status === 'error' },
-      { load: () => this.refreshList(), loadMore: this.loadMoreList },
-    )
+  get listState() {
+    const statuses = [this.loaderStatus, this.loadMoreStatus]
+    const isLoading = this.pages.refreshing || statuses.includes('loading')
+    const status: State = isLoading ? 'loading' : statuses.includes('error') ? 'error' : 'finished'
+    return { ...this.listed, status }
   }
 
   readonly loadPreference = async () => {
@@ -128,43 +141,13 @@ export class InternshipZoneStore {
     return this.refreshList()
   }
 
-  readonly refreshList = async ({ mode = this.listState.mode, position = this.listState.position } = {}) => {
-    const asked = buildInternRecommendListParams({ mode, position, count: this.listState.count })
-    const sequence = ++this.listSequence
-    this.setList({ ...asked, remain: 0, status: 'loading', data: [] })
-    try {
-      const reply = await this.ask(asked)
-      if (sequence !== this.listSequence) return
-      const { page, total = 0, remain = 0, recid = '', jtk = '', algo_result, data = [] } = reply
-      this.setList({ ...asked, page, total, remain, recid, jtk, algo_result, data, status: 'finished' })
-      this.set({ pageStatus: 'finished' })
-    } catch (error) {
-      if (sequence !== this.listSequence) return
-      this.setList({ status: 'error' })
-      this.set({ pageStatus: 'error', errorMessage: '实习职位加载失败，请稍后重试' })
-      toast_error_handler(error)
-    }
+  readonly refreshList = async ({ mode = this.listed.mode, position = this.listed.position } = {}) => {
+    const { count } = this.listed
+    this.set({ listed: { ...buildInternRecommendListParams({ mode, position, count }), ...nothing } })
+    await this.pages.load()
   }
 
-  readonly loadMoreList = async () => {
-    const { mode, position, count, page, status, remain, data: shown, ...known } = this.listState
-    if (status === 'loading' || remain !== 1) return
-    const asked = buildInternRecommendListParams({ mode, position, count, page: page + 1 })
-    const sequence = ++this.listSequence
-    this.setList({ status: 'loading' })
-    try {
-      const reply = await this.ask(asked)
-      if (sequence !== this.listSequence) return
-      const { total = known.total, recid = known.recid, jtk = known.jtk, algo_result = known.algo_result } = reply
-      const { remain = 0, data = [] } = reply
-      const next = { total, remain, recid, jtk, algo_result, data: uniqBy([...shown, ...data], ({ id }) => id) }
-      this.setList({ page: reply.page, ...next, status: 'finished' })
-    } catch (error) {
-      if (sequence !== this.listSequence) return
-      this.setList({ status: 'error' })
-      toast_error_handler(error)
-    }
-  }
+  readonly loadMoreList = this.pages.loadMore
 
   /** One direction more or less; the one that means all stands alone. */
   readonly toggleInterest = (code: string): Outcome => {
@@ -224,7 +207,7 @@ export class InternshipZoneStore {
 
   readonly openFilter = () =>
     this.open(async () => {
-      this.set({ selectedPosition: this.listState.position || DEFAULT_POSITION, filterKeyword: '' })
+      this.set({ selectedPosition: this.listed.position || DEFAULT_POSITION, filterKeyword: '' })
       // Without options a word will do.
       await this.ensureOptions().catch(() => {})
       this.set({ filterVisible: true })
@@ -282,13 +265,11 @@ export class InternshipZoneStore {
     }
   }
 
-  private ask(asked: ReturnType<typeof buildInternRecommendListParams>) {
-    const ask = async (page: number) => ({ ...(await fetchInternRecommendList({ ...asked, page })), page })
-    return askFilled(ask, asked.page)
-  }
-
-  private setList(state: Partial<InternListState>) {
-    this.set({ listState: { ...this.listState, ...state } })
+  private async fetchPage(page: number) {
+    const { mode, position, count } = this.listed
+    const asked = buildInternRecommendListParams({ mode, position, count, page })
+    const { data: list = [], remain, ...told } = await fetchInternRecommendList(asked)
+    return [{ ...told, list, page, remain: Number(remain === 1) }, page + 1] as const
   }
 
   private set(fields: Partial<InternshipZoneStore>) {
