@@ -3,6 +3,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { netImage, scrollView, text, touchable, view } from '@/components/parts/Part'
 import { plainRunText } from '@/components/richText/markup/plainRunText'
+import { Settling } from '@/components/touch/Settling'
 import { hearAll } from '@/core/events/broadcastOf'
 import { useRecord } from '@/core/list/useRecord'
 import { openSchemaThrottle } from '@/core/navigation/openSchema'
@@ -79,14 +80,16 @@ export function FeatureStrip({ webcid, cid, isShowRatingTab, ping }: FeatureStri
   }
   if (entries.length === 0) return null
   return (
-    <Strip horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={inRow}>
-      {entries.map((entry, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they come anew as a whole
-        <Card key={index} activeOpacity={0.8} pressThrottle={500} onPress={() => open(entry)}>
-          <Entry entry={entry} />
-        </Card>
-      ))}
-    </Strip>
+    <Settling>
+      <Strip horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={inRow}>
+        {entries.map((entry, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they come anew as a whole
+          <Card key={index} activeOpacity={0.8} pressThrottle={500} onPress={() => open(entry)}>
+            <Entry entry={entry} />
+          </Card>
+        ))}
+      </Strip>
+    </Settling>
   )
 }
 

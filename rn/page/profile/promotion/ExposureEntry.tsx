@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { Settling } from '@/components/touch/Settling'
 import { readAs, record } from '@/core/record/record'
 import { asItCame } from '@/core/record/values'
 import { kt_get } from '@/core/request/kt_get'
@@ -25,5 +26,9 @@ export function ExposureEntry() {
       () => {},
     )
   }, [isMe, isTryingOn])
-  return isMe && isOffered && Exposure ? <Exposure /> : null
+  return isMe && isOffered && Exposure ? (
+    <Settling>
+      <Exposure />
+    </Settling>
+  ) : null
 }

@@ -1,3 +1,4 @@
+import { Settling } from '@/components/touch/Settling'
 import { useRecord } from '@/core/list/useRecord'
 import { AdBannerSwiper } from '@/page/ad/AdBannerSwiper'
 import { getAdSearchSwiperData } from '@/page/ad/getAdData'
@@ -17,4 +18,11 @@ const bannerOf = (ad: AdRecord) => {
 const fetchBanners = async () => (await getAdSearchSwiperData({ z })).ad_list?.flatMap(bannerOf)
 
 /** Wide ads on the search home. */
-export const SearchBanner = () => <AdBannerSwiper adData={useRecord({ fetcher: fetchBanners }).data} />
+export function SearchBanner() {
+  const { data } = useRecord({ fetcher: fetchBanners })
+  return (
+    <Settling after={data}>
+      <AdBannerSwiper adData={data} />
+    </Settling>
+  )
+}
