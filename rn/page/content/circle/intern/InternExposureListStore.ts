@@ -1,7 +1,5 @@
 import { makeObservable, observableRef, runInAction } from 'mobx'
-import { mostPages } from '@/core/list/getFilledPage'
-import { ListRequests } from '@/core/list/ListRequests'
-import { err_to_msg } from '@/core/request/RequestError'
+import { StorePages } from '@/core/list/StorePages'
 import { isSameId } from '@/core/util/isSameId'
 import { GossipListStore } from '@/page/content/anonymous/list/GossipListStore'
 import {
@@ -29,7 +27,26 @@ type CardPage = Awaited<ReturnType<typeof getMyInternExposePosts>>
 /** Posts by which interns and big companies find each other. */
 export class InternExposureListStore extends GossipListStore {
   query: Query = usualQuery
-  private readonly requests = new ListRequests()
+  private readonly cards = new StorePages(this, {
+    ask: async page => {
+      const { cards: list, has_more: remain } = await this.fetchList(page).catch((error): CardPage => {
+        // Who has no such posts yet need not learn that they could not be looked up.
+        if (this.query.listType === 'mine') return {}
+        throw error
+      })
+      return [{ list, remain, page }, page + 1]
+    },
+    take: ({ list, remain, page }, isFirst) => {
+      if (isFirst) this.intake = new FeedIntake()
+      const rows = this.prepareItems({ feeds: list as FeedItem[] }, this.intake)
+      this.list = isFirst ? rows : [...this.list, ...rows]
+      this.page = page
+      this.remain = remain ? 1 : 0
+      // Posts may still follow where a page has none.
+      return !isFirst || rows.length > 0 || this.remain > 0
+    },
+  })
+  override readonly loadMoreData = this.cards.loadMore
 
   constructor() {
     super()
@@ -55,61 +72,18 @@ export class InternExposureListStore extends GossipListStore {
   }
 
   readonly initData = async () => {
-    this.requests.drop()
+    this.cards.close()
     runInAction(() => Object.assign(this, { loaderStatus: 'loading', loadMoreStatus: 'loading' }))
-    try {
-      await this.requests.first(
-        () => this.fetchList(0),
-        reply => this.takeCards(reply, 0),
-      )
-      // Nobody scrolls to the end of a list without rows.
-      for (let asked = 0; asked < mostPages && this.list.length === 0 && this.loadMoreStatus === 'success'; asked++)
-        await this.loadMoreData()
-    } catch (error) {
-      const loaderErrorMsg = err_to_msg(error, '加载失败')
-      const none = { list: [], page: 0, remain: 0, loaderStatus: 'empty', loadMoreStatus: 'empty' }
-      const failed = { loaderStatus: 'error', loadMoreStatus: 'success', loaderErrorMsg }
-      runInAction(() => Object.assign(this, this.isOwn ? none : failed))
-    }
+    await this.cards.askFirst().catch(() => runInAction(() => (this.loadMoreStatus = 'success')))
   }
 
   readonly refreshData = this.initData
 
-  override readonly loadMoreData = async () => {
-    if (!this.remain || this.loadMoreStatus === 'loading') return
-    runInAction(() => (this.loadMoreStatus = 'loading'))
-    const page = this.page + 1
-    try {
-      await this.requests.next(
-        () => this.fetchList(page),
-        reply => this.takeCards(reply, page),
-      )
-    } catch (error) {
-      const failed = { loadMoreStatus: 'error', loaderErrorMsg: err_to_msg(error, '加载失败') }
-      runInAction(() => Object.assign(this, this.isOwn ? { remain: 0, loadMoreStatus: 'empty' } : failed))
-    }
-  }
-
   readonly changeSort = async (sortMode: string) => {
     if (isSameId(sortMode, this.query.sortMode)) return
     this.setQuery({ sortMode })
+    this.cards.next = undefined
     runInAction(() => Object.assign(this, { list: [], page: 0, remain: 0 }))
     await this.initData()
-  }
-
-  /** Who has no such posts yet need not learn that they could not be looked up. */
-  private get isOwn() {
-    return this.query.listType === 'mine'
-  }
-
-  private takeCards({ cards = [], has_more }: CardPage, page: number) {
-    if (page === 0) this.intake = new FeedIntake()
-    const rows = this.prepareItems({ feeds: cards as FeedItem[] }, this.intake)
-    const remain = has_more ? 1 : 0
-    runInAction(() => {
-      this.list = page === 0 ? rows : [...this.list, ...rows]
-      Object.assign(this, { page, remain, loadMoreStatus: remain ? 'success' : 'empty' })
-      if (page === 0) this.loaderStatus = rows.length > 0 || remain ? 'success' : 'empty'
-    })
   }
 }
