@@ -19,6 +19,9 @@ export const choice: Shape<Entry[][]> = value => {
   return paths?.filter(({ length }) => length > 0)
 }
 
+/** The same where its lowest entry may stand alone. */
+export const anyChoice: Shape<Choice> = value => choice(value) ?? entry(value)
+
 /** The name of the flag in a member's record that says that an industry was chosen on this page. */
 export const PROFESSION2_CHANGED = 'profession2Changed'
 

@@ -74,6 +74,11 @@ test.each([
   await page.findByText(text)
 })
 
+test.each(['[null,5]', '[[null]]', '5', '{'])('a link with the direction %s opens the page too', async major => {
+  const page = await openPage(`${product}&major=${major}`)
+  expect(await page.findByText('数据产品')).toBeTruthy()
+})
+
 test('directions that could not be loaded are asked for again', async () => {
   let fails = true
   const page = await openPage(product, {

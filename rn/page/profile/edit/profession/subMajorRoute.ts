@@ -1,17 +1,17 @@
 import { readRoute } from '@/core/config/routeFields'
 import { getBusinessWorkExp, getWorkExpById } from '@/core/member/experiences'
-import { type Choice, type Entry, getMajorOrProfession } from '@/core/member/professionPath'
+import { anyChoice, type Entry, getMajorOrProfession, hasMajorOrProfession } from '@/core/member/professionPath'
 import type { UserV3 } from '@/core/member/UserV3'
 import type { WorkExp } from '@/core/member/WorkExp'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
 import type { Shaped } from '@/core/record/Shape'
-import { asItCame, flag, id, text } from '@/core/record/values'
+import { flag, id, text } from '@/core/record/values'
 import { packed } from '@/page/profile/edit/profession/packed'
 
 const route = record({
   workExpId: id,
-  major: packed(asItCame<Choice>()),
+  major: packed(anyChoice),
   companyName: text,
   position: text,
   company: text,
@@ -41,7 +41,7 @@ export function editedJob(route: SubMajorRoute, myInfo: UserV3): EditedJob {
     id: job?.id ?? workExpId,
     company: route.companyName || job?.company,
     position: route.position || job?.position,
-    major: getMajorOrProfession(route.major ?? job?.major2),
+    major: getMajorOrProfession(hasMajorOrProfession(route.major) ? route.major : job?.major2),
   }
 }
 
