@@ -1,12 +1,11 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
-import { besideRecord } from '@/core/list/besideRecord'
 import { toast } from '@/core/message/toast'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { codeOf } from '@/core/request/Reply'
-import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import type { RequestError } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { askForPost } from '@/page/content/anonymous/detail/askForPost'
@@ -34,8 +33,9 @@ import { openedGossip } from '@/page/content/anonymous/detail/openedGossip'
 import { isScored } from '@/page/content/anonymous/detail/scoringDoor'
 import { GossipCommentingStore } from '@/page/content/comment/store/GossipCommentingStore'
 import { mayOfferPush, offerPushToFollower } from '@/page/content/feed/detail/followersPush'
-import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
+import { PostGifts } from '@/page/content/feed/detail/PostGifts'
 import { readSource } from '@/page/content/feed/detail/readSource'
+import { type PostState, StorePost } from '@/page/content/feed/detail/StorePost'
 import { fetchCancelGossiphDetailCollect, fetchGossiphDetailCollect } from '@/page/content/gossip/actions/collectGossip'
 import { gossipAuthorFollowed } from '@/page/content/gossip/actions/gossipEvents'
 import type { GossipHeader } from '@/page/content/gossip/api/getDetailHeaderApi'
@@ -43,7 +43,7 @@ import { followGossipApi } from '@/page/content/gossip/api/gossipRequests'
 import { supportGift } from '@/page/growth/supportGift'
 import { getUnwillInfo } from '@/page/post/actions/getUnwillInfo'
 import { sendGossipFeedActionChangedBroadcast, sendGossipFollowedBroadcast } from '@/page/post/actions/gossipNews'
-import { circleCode, deletedCode } from '@/page/record/feed/refusalCodes'
+import { circleCode } from '@/page/record/feed/refusalCodes'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import { emptyContent } from '@/page/record/gossip/emptyContent'
 import type { Gossip } from '@/page/record/gossip/Gossip'
@@ -58,16 +58,14 @@ type HeaderParams = Parameters<typeof askForPost>[0]
 /** The state of one open page with an anonymous post. */
 export class GossipDetailStore extends GossipCommentingStore {
   context?: PageContextValue = undefined
-  headerLoaderStatus: 'fetching' | 'success' | 'error' | 'deleted' = 'fetching'
+  headerLoaderStatus: PostState['headerLoaderStatus'] = 'fetching'
   errorMsg = ''
   isCombinationCircle = false
   isCollected = false
   menuOptions: readonly UnwillEntry[] = []
   /** What the member may do to the post as one of its circle. */
   circleMenuOptions: CircleRights = {}
-  /** Missing until they are known, and after a failure. */
-  giftRecord: GiftRecord | null = null
-  areGiftsAwaited = true
+  readonly gifts = new PostGifts(2)
   /** Whether this app can give any. */
   supportGift = false
   /** The member follows the post since they commented it. */
@@ -85,8 +83,6 @@ export class GossipDetailStore extends GossipCommentingStore {
   limitedVisibleStateReady = false
 
   private stopListening = () => {}
-  /** Of several requests for the post the latest says how the page stands. */
-  private latestHeader?: Promise<GossipHeader> = undefined
 
   constructor() {
     super()
@@ -97,8 +93,6 @@ export class GossipDetailStore extends GossipCommentingStore {
       isCollected: observable,
       menuOptions: observableRef,
       circleMenuOptions: observableRef,
-      giftRecord: observableRef,
-      areGiftsAwaited: observable,
       supportGift: observable,
       followedByComment: observable,
       contentGlobalConfig: observableRef,
@@ -111,8 +105,6 @@ export class GossipDetailStore extends GossipCommentingStore {
       ktHeaderLoaderStatus: computed,
       setContextData: action,
       checkSupportGift: action,
-      getDetailHeader: action,
-      markDeleted: action,
       setIsCollected: action,
       changeSharePanelStatus: action,
       syncLimitedVisibleContentHidden: action,
@@ -182,43 +174,21 @@ export class GossipDetailStore extends GossipCommentingStore {
     this.stopListening()
   }
 
-  async getDetailHeader(params: HeaderParams) {
-    if (this.headerLoaderStatus !== 'deleted') this.headerLoaderStatus = 'fetching'
-    const asked = askForPost(params)
-    this.latestHeader = asked
-    const isLatest = () => this.latestHeader === asked
-    try {
-      const reply = await asked
-      runInAction(() => {
-        // Another page may have told so meanwhile.
-        if (!isLatest() || this.headerLoaderStatus === 'deleted') return
-        this.headerLoaderStatus = 'success'
-        this.isCombinationCircle = Boolean(reply.gossip?.from_combo_circle)
-        if (reply.gossip) this.headerData = reply
-        this.syncLimitedVisibleContentHidden(this.gossipData)
-      })
-      return reply
-    } catch (error) {
-      const code = codeOf((error as RequestError).err_code)
-      runInAction(() => {
-        if (!isLatest() || (this.headerLoaderStatus === 'deleted' && code !== deletedCode)) return
-        this.headerLoaderStatus = code === deletedCode ? 'deleted' : 'error'
-        // Of any other failure the page tells in passing: it can be tried again.
-        if (code === deletedCode) this.errorMsg = err_to_msg(error, deletedText)
-        // Who has to come through the circle does not read the copy meanwhile.
-        if (code === circleCode) this.headerData = {}
-      })
-      throw error
-    }
-  }
+  private readonly header = new StorePost<GossipHeader>(this, {
+    deletedText,
+    take: reply => {
+      this.isCombinationCircle = Boolean(reply.gossip?.from_combo_circle)
+      if (reply.gossip) this.headerData = reply
+      this.syncLimitedVisibleContentHidden(this.gossipData)
+    },
+    // The page tells of it in passing. Who has to come through the circle does not read the copy meanwhile.
+    fail: ({ err_code }) => {
+      if (codeOf(err_code) === circleCode) this.headerData = {}
+    },
+  })
 
-  /** It was deleted while the page was open. */
-  markDeleted() {
-    // The server may have said so already, in its own words.
-    if (this.headerLoaderStatus === 'deleted') return
-    this.headerLoaderStatus = 'deleted'
-    this.errorMsg = deletedText
-  }
+  readonly getDetailHeader = (params: HeaderParams) => this.header.load(askForPost(params))
+  readonly markDeleted = () => this.header.markDeleted()
 
   /** Takes new counts and states. What is hidden stays hidden. */
   updateHeaderGossipAction({ vote, ...change }: GossipChange) {
@@ -356,13 +326,12 @@ export class GossipDetailStore extends GossipCommentingStore {
     this.sharePanel = isOpen ? { ...fields, opening: this.shareOpenings } : null
   }
 
-  private readonly askForGifts = besideRecord(fetchGiftRecord, record => {
-    this.giftRecord = record ?? null
-    this.areGiftsAwaited = false
-  })
+  get giftRecord() {
+    return this.gifts.record
+  }
 
   readonly getGiftRecord = async (id = this.gossipData.id) => {
-    if (id !== undefined) await this.askForGifts(id, 2)
+    if (id !== undefined) await this.gifts.load(id)
   }
 
   readonly getLimitedVisibleDeadlineStorageKey = getLimitedVisibleDeadlineStorageKey

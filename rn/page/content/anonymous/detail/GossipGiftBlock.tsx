@@ -13,10 +13,10 @@ const place = { height: 48 }
 
 /** Who gave gifts for an anonymous post. */
 export const GossipGiftBlock = observer(function GossipGiftBlock({ detailStore, isCompanyCircle }: Props) {
-  const { giftRecord, areGiftsAwaited, supportGift } = detailStore
+  const { giftRecord, gifts, supportGift } = detailStore
   const { id, is_my_gossip } = watchRecord(detailStore.gossipData)
   // What stands below must not move away under a finger.
-  if (!giftRecord) return supportGift && areGiftsAwaited ? <View style={place} /> : null
+  if (!giftRecord) return supportGift && gifts.areAwaited ? <View style={place} /> : null
   return (
     <GiftRecordBlock
       onPage

@@ -1,5 +1,6 @@
 import { passTime } from '@test/clock'
 import { countRenders } from '@test/countRenders'
+import { hostRests } from '@test/hostRests'
 import { openPage } from '@test/openPage'
 import { act, fireEvent } from '@testing-library/react'
 import { DeviceEventEmitter, Text } from 'react-native'
@@ -92,6 +93,21 @@ test('a deleted post says so, leaves the lists and closes its page', async () =>
   expect(host.overlays.toast?.text).toBe('该动态已被删除')
   expect(titles(host)).toContain('feed_deleted')
   await expect.poll(() => host.pages.pages).toHaveLength(1)
+})
+
+test('who has left a post before it turns out to be deleted hears nothing of it', async () => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  const { host, openTop } = await openPage(<Text>上一页</Text>, {
+    answer: (path, reply) => (path.includes('detail_header') ? held.then(() => reply) : reply),
+  })
+  host.open('FeedDetailPage?id=1')
+  await openTop()
+  act(() => host.pages.close())
+  release()
+  await expect.poll(() => titles(host)).toContain('feed_deleted')
+  await hostRests()
+  expect(titles(host)).not.toContain('toast')
 })
 
 test('what did not come can be asked for again: the post, its comments and the proposed ones', async () => {

@@ -70,7 +70,16 @@ test.each([
   const answer = store.getDetailHeader(params).catch(() => {})
   store.markDeleted()
   await answer
-  expect([store.headerLoaderStatus, store.errorMsg]).toEqual(['deleted', '该动态已被删除'])
+  const state = () => [store.headerLoaderStatus, store.errorMsg]
+  expect(state()).toEqual(['deleted', '该动态已被删除'])
+  await store.getDetailHeader(params).catch(() => {})
+  expect(state()).toEqual(['deleted', '该动态已被删除'])
+})
+
+test('a post that the server calls deleted without a reason is not told as a failed request', async () => {
+  const { store } = open({ feed: { id: 7 } }, replyOf('detail_header', { result: 'error', error_code: 30023 }))
+  await store.getDetailHeader(params).catch(() => {})
+  expect(store.errorMsg).toBe('该动态已被删除')
 })
 
 test.each([

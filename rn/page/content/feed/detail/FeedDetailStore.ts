@@ -2,23 +2,22 @@ import { pick } from 'es-toolkit'
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
 import { type ContentConfig, getContentConfig } from '@/core/config/getContentConfig'
 import { readRoute } from '@/core/config/routeFields'
-import { besideRecord } from '@/core/list/besideRecord'
 import { currentPage } from '@/core/page/currentPage'
 import type { PageContextValue } from '@/core/page/PageContext'
 import { record } from '@/core/record/record'
 import { text } from '@/core/record/values'
-import { codeOf } from '@/core/request/Reply'
-import { err_to_msg, type RequestError } from '@/core/request/RequestError'
+import { err_to_msg } from '@/core/request/RequestError'
 import { changeRecord } from '@/core/store/sharedRecord'
 import { isSameId } from '@/core/util/isSameId'
 import { allowsRealNameOnly, loadFeedUserNames } from '@/page/content/comment/loadUserNames'
 import { DetailCommentingStore } from '@/page/content/comment/store/DetailCommentingStore'
 import { detailShareChannels } from '@/page/content/feed/detail/detailShareChannels'
 import { mayOfferPush, offerPushToFollower } from '@/page/content/feed/detail/followersPush'
-import { fetchGiftRecord, type GiftRecord } from '@/page/content/feed/detail/giftRecord'
 import { getTopLikeResults, type MyLike, moveLike } from '@/page/content/feed/detail/likeResults'
 import { openedPost } from '@/page/content/feed/detail/openedPost'
+import { PostGifts } from '@/page/content/feed/detail/PostGifts'
 import { readSource } from '@/page/content/feed/detail/readSource'
+import { type PostState, StorePost } from '@/page/content/feed/detail/StorePost'
 import { supportGift } from '@/page/growth/supportGift'
 import { cue } from '@/page/network/cue'
 import { collectFeed } from '@/page/post/actions/collectFeed'
@@ -30,7 +29,6 @@ import { applyFeedChange, type FeedChange } from '@/page/record/feed/FeedChange'
 import type { ActionBarData, LikeResult } from '@/page/record/feed/FeedItem'
 import { changeCollected, changeVote, showFollowed } from '@/page/record/feed/feedChanges'
 import type { Liker } from '@/page/record/feed/PostBlock'
-import { deletedCode } from '@/page/record/feed/refusalCodes'
 import type { UnwillEntry } from '@/page/record/feed/UnwillEntry'
 import type { VoteBlock } from '@/page/record/gossip/VoteBlock'
 
@@ -54,23 +52,19 @@ interface LikeState {
 /** The state of one open detail page. */
 export class FeedDetailStore extends DetailCommentingStore {
   headerData: DetailHeader = { feed: {} }
-  headerLoaderStatus: keyof typeof loaderStatus = 'fetching'
+  headerLoaderStatus: PostState['headerLoaderStatus'] = 'fetching'
   errorMsg = ''
   /** Who likes the post, the last first. */
   likeList: readonly Liker[] = []
   /** What the member did to them since the post was asked for: its answer may be older. */
   private likeSince?: Parameters<FeedDetailStore['changeLikeList']> = undefined
   isCollected = false
-  /** Missing until they are known, and after a failure. */
-  giftRecord: GiftRecord | null = null
-  areGiftsAwaited = true
+  readonly gifts = new PostGifts(1)
   menuOptions: readonly UnwillEntry[] = []
   contentGlobalConfig: ContentConfig = {}
   /** Elsewhere every comment starts under the real name. */
   isMainScene = true
   private mid?: string = undefined
-  /** Of several requests for the post the latest says how the page stands. */
-  private latestHeader?: Promise<DetailHeader> = undefined
   protected override readonly contentType = 1
 
   constructor() {
@@ -81,16 +75,12 @@ export class FeedDetailStore extends DetailCommentingStore {
       errorMsg: observable,
       likeList: observableRef,
       isCollected: observable,
-      giftRecord: observableRef,
-      areGiftsAwaited: observable,
       menuOptions: observableRef,
       contentGlobalConfig: observableRef,
       ktHeaderLoaderStatus: computed,
       setContextData: action,
-      getDetailHeader: action,
       changeLikeList: action,
       updateCollected: action,
-      markDeleted: action,
     })
   }
 
@@ -155,35 +145,26 @@ export class FeedDetailStore extends DetailCommentingStore {
   /** The message that led here, where the post was opened from a chat. */
   readonly getMid = () => this.mid
 
-  async getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
-    this.headerLoaderStatus = 'fetching'
+  private readonly header = new StorePost<DetailHeader>(this, {
+    deletedText: '该动态已被删除',
+    take: reply => {
+      if (!reply.feed) return
+      this.headerData = reply
+      this.likeList = reply.feed.style1?.like_list ?? []
+      if (this.likeSince) this.changeLikeList(...this.likeSince)
+      this.isCollected = Boolean(reply.feed.config?.is_collected)
+    },
+    fail: error => {
+      this.errorMsg = err_to_msg(error)
+    },
+  })
+
+  getDetailHeader(params: Parameters<typeof getDetailHeaderApi>[0]) {
     this.likeSince = undefined
-    const asked = getDetailHeaderApi(params)
-    this.latestHeader = asked
-    const isLatest = () => this.latestHeader === asked
-    try {
-      const reply = await asked
-      runInAction(() => {
-        // Another page may have told so meanwhile.
-        if (!isLatest() || this.headerLoaderStatus === 'deleted') return
-        this.headerLoaderStatus = 'success'
-        if (!reply.feed) return
-        this.headerData = reply
-        this.likeList = reply.feed.style1?.like_list ?? []
-        if (this.likeSince) this.changeLikeList(...this.likeSince)
-        this.isCollected = Boolean(reply.feed.config?.is_collected)
-      })
-      return reply
-    } catch (error) {
-      const isDeleted = codeOf((error as RequestError).err_code) === deletedCode
-      runInAction(() => {
-        if (!isLatest() || (this.headerLoaderStatus === 'deleted' && !isDeleted)) return
-        this.headerLoaderStatus = isDeleted ? 'deleted' : 'error'
-        this.errorMsg = err_to_msg(error)
-      })
-      throw error
-    }
+    return this.header.load(getDetailHeaderApi(params))
   }
+
+  readonly markDeleted = () => this.header.markDeleted()
 
   updateHeaderFeedAction(change: FeedChange) {
     const { feed } = this
@@ -195,14 +176,6 @@ export class FeedDetailStore extends DetailCommentingStore {
   updateCollected(isCollected: boolean) {
     changeCollected([this.feed], this.feed.id, isCollected)
     this.isCollected = isCollected
-  }
-
-  /** It was deleted while the page was open. */
-  markDeleted() {
-    // The server may have said so already, in its own words.
-    if (this.headerLoaderStatus === 'deleted') return
-    this.headerLoaderStatus = 'deleted'
-    this.errorMsg = '该动态已被删除'
   }
 
   updateContentVote(vote: VoteBlock) {
@@ -277,13 +250,12 @@ export class FeedDetailStore extends DetailCommentingStore {
     return data.length > 0 ? data : undefined
   }
 
-  private readonly askForGifts = besideRecord(fetchGiftRecord, record => {
-    this.giftRecord = record ?? null
-    this.areGiftsAwaited = false
-  })
+  get giftRecord() {
+    return this.gifts.record
+  }
 
   readonly getGiftRecord = (id = this.feed.id) => {
-    if (id !== undefined) this.askForGifts(id)
+    if (id !== undefined) this.gifts.load(id)
   }
 
   async getContentConfig() {

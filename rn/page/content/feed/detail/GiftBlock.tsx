@@ -13,10 +13,10 @@ const { Place } = makeParts(tokens => ({ Place: view({ height: 48, backgroundCol
 
 /** Who gave gifts for the post. */
 export const GiftBlock = observer(function GiftBlock({ detailStore }: Props) {
-  const { giftRecord, areGiftsAwaited, supportGift } = detailStore
+  const { giftRecord, gifts, supportGift } = detailStore
   const { id, config } = useCardItem(detailStore.feed)
   // What stands below must not move away under a finger.
-  if (!giftRecord) return supportGift && areGiftsAwaited ? <Place /> : null
+  if (!giftRecord) return supportGift && gifts.areAwaited ? <Place /> : null
   return (
     <GiftRecordBlock
       isOwner={Boolean(config?.my_feed)}

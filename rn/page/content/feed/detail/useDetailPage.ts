@@ -3,6 +3,7 @@ import { setEdgeSlide } from '@/core/device/swipe'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import { goBack } from '@/core/navigation/goBack'
 import { usePageContext } from '@/core/page/PageContext'
+import { pageTrackOf } from '@/core/page/PageTrack'
 import { EXPOSURE_CHANNEL, pingback } from '@/core/tracking/pingback'
 import { trackEvent } from '@/core/tracking/trackEvent'
 import type { detailRoute } from '@/page/content/feed/detail/detailRoute'
@@ -26,7 +27,8 @@ export function useDetailPage(store: FeedDetailStore, route: ReturnType<typeof d
     } catch (error) {
       if (store.headerLoaderStatus === 'deleted') {
         sendFeedDeleteBroadcast({ fid })
-        goBack(react_id, 1000, store.errorMsg)
+        // Who has left meanwhile must not lose the next page.
+        if (pageTrackOf(react_id)) goBack(react_id, 1000, store.errorMsg)
         return
       }
       // Else the page itself says why.
