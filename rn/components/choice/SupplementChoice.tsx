@@ -1,6 +1,7 @@
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { GreyTag } from '@/components/tag/GreyTag'
 
 interface Props {
   checked: boolean
@@ -9,7 +10,7 @@ interface Props {
   onPress: () => void
 }
 
-const { Row, Box, Label, Tag, Selection } = makeParts(tokens => ({
+const { Row, Box, Label } = makeParts(tokens => ({
   Row: touchable({ flexDirection: 'row', alignItems: 'center', marginHorizontal: 16, marginBottom: 12 }),
   Box: view(
     {
@@ -26,15 +27,6 @@ const { Row, Box, Label, Tag, Selection } = makeParts(tokens => ({
     { checked: { borderColor: tokens['common-blue'], backgroundColor: tokens['common-blue'] } },
   ),
   Label: text({ width: 60, fontSize: 12, color: tokens['common-secondary'] }),
-  Tag: view({
-    flexShrink: 1,
-    justifyContent: 'center',
-    height: 20,
-    paddingHorizontal: 6,
-    borderRadius: 4,
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
-  Selection: text({ fontSize: 12, color: tokens['common-secondary'] }),
 }))
 
 /** Above the comment input: whether the comment shows what the member chose in the post. */
@@ -43,8 +35,6 @@ export const SupplementChoice = ({ checked, selectionText, onPress }: Props) =>
     <Row accessibilityRole="checkbox" aria-checked={checked} activeOpacity={1} hitSlop={10} onPress={onPress}>
       <Box checked={checked}>{checked ? <IconPicture kind="tick" size={12} color="white" /> : null}</Box>
       <Label>展示选择：</Label>
-      <Tag>
-        <Selection numberOfLines={1}>{selectionText}</Selection>
-      </Tag>
+      <GreyTag numberOfLines={1}>{selectionText}</GreyTag>
     </Row>
   ) : null

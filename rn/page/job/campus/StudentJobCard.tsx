@@ -1,8 +1,8 @@
-import { uniq } from 'es-toolkit'
 import type { ReactNode } from 'react'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { GreyTags } from '@/components/tag/GreyTags'
 import { useTapOnce } from '@/core/util/useTapOnce'
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void
 }
 
-const { Card, Top, Lines, Title, Salary, Company, Facts, Fact } = makeParts(tokens => ({
+const { Card, Top, Lines, Title, Salary, Company } = makeParts(tokens => ({
   Card: touchable({
     marginHorizontal: 12,
     marginBottom: 8,
@@ -30,18 +30,9 @@ const { Card, Top, Lines, Title, Salary, Company, Facts, Fact } = makeParts(toke
   Title: text({ fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
   Salary: text({ maxWidth: '45%', fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-blue'] }),
   Company: text({ fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
-  Facts: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 10 }),
-  Fact: text({
-    maxWidth: '100%',
-    overflow: 'hidden',
-    paddingHorizontal: 6,
-    borderRadius: 4,
-    fontSize: 12,
-    lineHeight: 20,
-    color: tokens['common-secondary'],
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
 }))
+
+const belowLines = { marginTop: 10 }
 
 /** A job or an internship for students, in a list. */
 export const StudentJobCard = ({ title, salary, logo, company, facts, children, onPress }: Props) => (
@@ -54,15 +45,7 @@ export const StudentJobCard = ({ title, salary, logo, company, facts, children, 
       </Lines>
       <Salary numberOfLines={1}>{salary || '薪资面议'}</Salary>
     </Top>
-    <Facts>
-      {uniq(facts)
-        .filter(Boolean)
-        .map(fact => (
-          <Fact key={fact} numberOfLines={1}>
-            {fact}
-          </Fact>
-        ))}
-    </Facts>
+    <GreyTags words={facts} style={belowLines} />
     {children}
   </Card>
 )

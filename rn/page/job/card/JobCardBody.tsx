@@ -5,6 +5,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
 import { MarkedText } from '@/components/richText/MarkedText'
+import { GreyTag } from '@/components/tag/GreyTag'
 import { NewBadge } from '@/components/tag/NewBadge'
 import { useTheme } from '@/components/theme/useTheme'
 import { useTapOnce } from '@/core/util/useTapOnce'
@@ -29,7 +30,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const { Card, Line, TitleBox, Title, Salary, Facts, Fact, Words, Company, CompanyLines, CompanyText, Found, Bottom } =
+const { Card, Line, TitleBox, Title, Salary, Facts, Words, Company, CompanyLines, CompanyText, Found, Bottom } =
   makeParts(tokens => ({
     Card: touchable({
       marginHorizontal: 12,
@@ -43,19 +44,6 @@ const { Card, Line, TitleBox, Title, Salary, Facts, Fact, Words, Company, Compan
     Title: text({ flexShrink: 1, fontSize: 16, fontWeight: '600', lineHeight: 22, color: tokens['common-primary'] }),
     Salary: text({ fontSize: 15, fontWeight: '600', lineHeight: 22, color: tokens['common-blue'] }),
     Facts: view({ flexDirection: 'row', gap: 6, marginTop: 8 }),
-    Fact: text(
-      {
-        flexShrink: 1,
-        overflow: 'hidden',
-        paddingHorizontal: 6,
-        borderRadius: 4,
-        fontSize: 12,
-        lineHeight: 20,
-        color: tokens['common-secondary'],
-        backgroundColor: tokens['tag-gray-bg'],
-      },
-      { seen: { color: tokens['common-tertiary'] } },
-    ),
     Words: text({ marginTop: 8, fontSize: 13, lineHeight: 19, color: tokens['common-secondary'] }),
     Company: view({ flexDirection: 'row', alignItems: 'center', gap: 8, flex: 1 }, { first: { marginTop: 6 } }),
     CompanyLines: view({ flexShrink: 1, gap: 2 }, { inRow: { flexDirection: 'row', alignItems: 'center', gap: 8 } }),
@@ -149,9 +137,9 @@ export function JobCardBody({ job, layout = 1, isBig, corner, button, onLogoErro
         {uniq([job.city, job.worktime, job.degree])
           .filter(Boolean)
           .map(fact => (
-            <Fact key={fact} numberOfLines={1} seen={isSeen}>
+            <GreyTag key={fact} numberOfLines={1} pale={isSeen}>
               {fact}
-            </Fact>
+            </GreyTag>
           ))}
       </Facts>
       {isBig && job.description ? <Words numberOfLines={2}>{job.description}</Words> : null}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
+import { GreyTags } from '@/components/tag/GreyTags'
 import { FoldableText } from '@/components/text/FoldableText'
 import { ExpLogo, ExpSubTitle } from '@/page/profile/frame/ExpLogo'
 
@@ -20,7 +21,7 @@ interface Props {
   onPress?: () => void
 }
 
-const { Card, Row, Content, Line, Dates, Fill, Description, Tags, Tag } = makeParts((tokens, isDark) => ({
+const { Card, Row, Content, Line, Dates, Fill, Description } = makeParts((tokens, isDark) => ({
   Card: touchable({ paddingVertical: 10 }),
   Row: view(
     { flexDirection: 'row' },
@@ -40,19 +41,9 @@ const { Card, Row, Content, Line, Dates, Fill, Description, Tags, Tag } = makePa
   Dates: part(ExpSubTitle, {}),
   Fill: text({ color: tokens['common-blue'] }),
   Description: view({ marginTop: 2 }),
-  Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 4 }),
-  Tag: text({
-    maxWidth: '100%',
-    paddingHorizontal: 8,
-    borderRadius: 4,
-    fontSize: 12,
-    lineHeight: 22,
-    color: tokens['common-secondary'],
-    backgroundColor: tokens['tag-gray-bg'],
-    overflow: 'hidden',
-  }),
 }))
 
+const belowDates = { marginTop: 4 }
 const words = { fontSize: 14, lineHeight: 21 }
 
 /** One job, or one course of studies. */
@@ -77,15 +68,7 @@ export const ExpCard = ({ guide, joins, logo, title, line, dates, fill, descript
             </FoldableText>
           </Description>
         ) : null}
-        {tags.length > 0 ? (
-          <Tags>
-            {tags.map(tag => (
-              <Tag key={tag} numberOfLines={1}>
-                {tag}
-              </Tag>
-            ))}
-          </Tags>
-        ) : null}
+        <GreyTags large words={tags} style={belowDates} />
       </Content>
     </Row>
   </Card>

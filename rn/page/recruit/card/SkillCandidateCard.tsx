@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { GreyTags } from '@/components/tag/GreyTags'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { showTalent } from '@/page/recruit/card/showTalent'
-import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
 import { TagRow, TagWords, TipBox } from '@/page/recruit/card/TalentTags'
 import { GroupLeftImage } from '@/page/recruit/card/talentCardParts'
@@ -47,7 +47,7 @@ export const SkillCandidateCard = observer(function SkillCandidateCard({ item, p
           <TagWords words={marks} />
         </TagRow>
       ) : null}
-      {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
+      <GreyTags words={skill_tags} />
       <TipBox words={tip} />
     </TalentCardFrame>
   )

@@ -1,6 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
-import { TagChips } from '@/page/recruit/card/TagChips'
+import { GreyTags } from '@/components/tag/GreyTags'
 
 const { Section, Title } = makeParts(tokens => ({
   Section: view({ gap: 8 }),
@@ -12,6 +12,6 @@ export const TalentCareerTagsSection = ({ user_tags = [] }: { user_tags?: readon
   user_tags.length > 0 ? (
     <Section>
       <Title accessibilityRole="header">职业标签</Title>
-      <TagChips words={user_tags.map(({ tag }) => tag)} />
+      <GreyTags words={user_tags.map(({ tag }) => tag)} />
     </Section>
   ) : null

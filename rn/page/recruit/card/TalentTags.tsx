@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { IconPicture } from '@/components/icon/IconPicture'
 import { makeParts } from '@/components/parts/makeParts'
 import { text, touchable, view } from '@/components/parts/Part'
+import { GreyTag } from '@/components/tag/GreyTag'
 import { useTheme } from '@/components/theme/useTheme'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { useIsNewLook } from '@/page/recruit/card/TalentCardFrame'
@@ -11,32 +12,18 @@ import { useTalentList } from '@/page/recruit/talent/TalentListContext'
 
 const { TagRow, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
   TagRow: view({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 6 }),
+  // A word with a thin line at its right.
   Word: text(
     {
-      marginRight: 6,
-      paddingHorizontal: 6,
-      borderRadius: 4,
-      overflow: 'hidden',
+      marginRight: 8,
+      paddingRight: 8,
+      borderRightWidth: 1,
+      borderRightColor: tokens['common-border'],
       fontSize: 12,
-      lineHeight: 20,
+      lineHeight: 14,
       color: tokens['common-secondary'],
-      backgroundColor: tokens['tag-gray-bg'],
     },
-    {
-      // A word with a thin line at its right.
-      isNew: {
-        marginRight: 8,
-        paddingLeft: 0,
-        paddingRight: 8,
-        borderRadius: 0,
-        borderRightWidth: 1,
-        borderRightColor: tokens['common-border'],
-        lineHeight: 14,
-        backgroundColor: 'transparent',
-      },
-      isLast: { borderRightWidth: 0 },
-      isMoving: { color: tokens['vip-text'] },
-    },
+    { isLast: { borderRightWidth: 0 } },
   ),
   Group: touchable({
     flexDirection: 'row',
@@ -54,14 +41,22 @@ const { TagRow, Word, Group, GroupWord, Box, Label } = makeParts(tokens => ({
 
 export { TagRow }
 
+const apart = { marginRight: 6 }
+
 /** Plain tags. In the newer look they are words with thin lines between them. */
 export function TagWords({ words }: { words: readonly string[] }) {
   const isNew = useIsNewLook()
-  return uniq(words).map((word, at, { length }) => (
-    <Word key={word} isNew={isNew} isLast={isNew && at === length - 1}>
-      {word}
-    </Word>
-  ))
+  return uniq(words).map((word, at, { length }) =>
+    isNew ? (
+      <Word key={word} isLast={at === length - 1}>
+        {word}
+      </Word>
+    ) : (
+      <GreyTag key={word} style={apart}>
+        {word}
+      </GreyTag>
+    ),
+  )
 }
 
 /** The groups of the talent bank that hold somebody, what marks them, and where and how long they have worked. */
@@ -85,7 +80,9 @@ export const TalentTags = observer(function TalentTags({ item }: { item: TalentI
         </Group>
       ) : null}
       <TagWords words={words} />
-      {isMoving ? <Word isMoving>{isJobHuntingDynamicText || '近期有动向'}</Word> : null}
+      {isMoving ? (
+        <GreyTag style={{ color: tokens['vip-text'] }}>{isJobHuntingDynamicText || '近期有动向'}</GreyTag>
+      ) : null}
     </TagRow>
   )
 })

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { Avatar } from '@/components/avatar/Avatar'
 import { makeParts } from '@/components/parts/makeParts'
 import { text } from '@/components/parts/Part'
+import { GreyTags } from '@/components/tag/GreyTags'
 import { usePageContext } from '@/core/page/PageContext'
 import { MovesLink } from '@/page/recruit/card/MovesLink'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
-import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentCardFrame } from '@/page/recruit/card/TalentCardFrame'
 import { TalentTags, TipBox } from '@/page/recruit/card/TalentTags'
 import { PromotionOneLine, PromotionText } from '@/page/recruit/card/talentCardParts'
@@ -90,7 +90,7 @@ export const ApplicantResumeCard = observer(function ApplicantResumeCard({
         </PromotionOneLine>
       ) : null}
       <TalentTags item={item} />
-      {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
+      <GreyTags words={skill_tags} />
       {isApplicant ? null : <TipBox words={tip} />}
       <MovesLink item={item} onPress={onShowMoves} />
     </TalentCardFrame>

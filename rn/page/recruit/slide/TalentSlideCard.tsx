@@ -3,11 +3,11 @@ import { Animated } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { makeParts } from '@/components/parts/makeParts'
 import { view } from '@/components/parts/Part'
+import { GreyTags } from '@/components/tag/GreyTags'
 import { usePageContext } from '@/core/page/PageContext'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { PhoneButton } from '@/page/recruit/card/PhoneButton'
 import { SignalLine } from '@/page/recruit/card/SignalLine'
-import { TagChips } from '@/page/recruit/card/TagChips'
 import { TalentHead } from '@/page/recruit/card/TalentHead'
 import { TalentTags, TipBox } from '@/page/recruit/card/TalentTags'
 import { openTalentDetail } from '@/page/recruit/contact/openTalentProfile'
@@ -79,7 +79,7 @@ export const TalentSlideCard = observer(function TalentSlideCard({
             <PhoneButton item={data} item_no={index} />
           </TalentHead>
           <TalentTags item={data} />
-          {skill_tags.length > 0 ? <TagChips words={skill_tags} /> : null}
+          <GreyTags words={skill_tags} />
           <SignalLine item={data} />
           <TipBox words={tip} />
         </Content>

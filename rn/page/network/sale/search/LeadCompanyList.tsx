@@ -3,6 +3,7 @@ import { Avatar } from '@/components/avatar/Avatar'
 import { PagedFlatList } from '@/components/list/PagedFlatList'
 import { makeParts } from '@/components/parts/makeParts'
 import { part, text, touchable, view } from '@/components/parts/Part'
+import { GreyTags } from '@/components/tag/GreyTags'
 import { KeywordHighlightText } from '@/components/text/KeywordHighlightText'
 import { usePagedList } from '@/core/list/usePagedList'
 import { openCompany } from '@/core/navigation/openers/openCompany'
@@ -10,20 +11,11 @@ import { useTapOnce } from '@/core/util/useTapOnce'
 import { getInfoString, getTags, type LeadCompany } from '@/page/network/sale/LeadCompany'
 import { fetchLeadCompanies } from '@/page/network/sale/search/leadLists'
 
-const { Card, Lines, Name, Info, Tags, Tag } = makeParts(tokens => ({
+const { Card, Lines, Name, Info } = makeParts(tokens => ({
   Card: touchable({ flexDirection: 'row', gap: 12, padding: 16, backgroundColor: tokens['bg-card'] }),
   Lines: view({ flex: 1, gap: 4 }),
   Name: part(KeywordHighlightText, { fontSize: 16, fontWeight: '600', lineHeight: 22 }),
   Info: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
-  Tags: view({ flexDirection: 'row', flexWrap: 'wrap', gap: 4 }),
-  Tag: text({
-    paddingHorizontal: 5,
-    borderRadius: 2,
-    fontSize: 11,
-    lineHeight: 17,
-    color: tokens['common-secondary'],
-    backgroundColor: tokens['tag-gray-bg'],
-  }),
 }))
 
 interface CardProps {
@@ -34,20 +26,13 @@ interface CardProps {
 function LeadCompanyCard({ company, word }: CardProps) {
   const { id, webcid = String(id), name, clogo } = company
   const info = getInfoString(company)
-  const tags = [...new Set(getTags(company))]
   return (
     <Card onPress={useTapOnce(() => openCompany({ webcid, from: 'sale_lead_search' }))}>
       <Avatar uri={clogo} size={44} shape="square" border resizeMode="contain" />
       <Lines>
         <Name text={name} keywords={word} numberOfLines={1} />
         {info ? <Info numberOfLines={1}>{info}</Info> : null}
-        {tags.length > 0 ? (
-          <Tags>
-            {tags.map(tag => (
-              <Tag key={tag}>{tag}</Tag>
-            ))}
-          </Tags>
-        ) : null}
+        <GreyTags small words={getTags(company)} />
       </Lines>
     </Card>
   )
