@@ -117,6 +117,15 @@ export const scrollView = <Varied extends Variants<ViewStyle> = None>(
   props: { contentContainerStyle: pickBy(style, isPadding) },
 })
 
+/** The same for what lies side by side. */
+export const scrollRow = <Varied extends Variants<ViewStyle> = None>(
+  style: ViewStyle,
+  variants?: Free<Varied, PropsOf<typeof ScrollView>>,
+): Part<PropsOf<typeof ScrollView>, Varied> => {
+  const part = scrollView<Varied>(style, variants)
+  return { ...part, props: { ...part.props, horizontal: true, showsHorizontalScrollIndicator: false } }
+}
+
 const isPadding = (_value: unknown, name: PropertyKey) => String(name).startsWith('padding')
 
 /** Its caller gives the animated styles. */

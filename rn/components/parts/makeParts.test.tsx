@@ -4,14 +4,15 @@ import { createRef } from 'react'
 import type { View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, text, touchable, view } from '@/components/parts/Part'
+import { scrollRow, scrollView, text, touchable, view } from '@/components/parts/Part'
 import { isIOS } from '@/core/device/isIOS'
 import { themes } from '@/core/theme/Theme'
 import { ThemeContext } from '@/core/theme/ThemeContext'
 
-const { Box, List, Key, Label } = makeParts(tokens => ({
+const { Box, List, Row, Key, Label } = makeParts(tokens => ({
   Box: view({ padding: 4 }, { wide: (width: number) => ({ width }) }),
   List: scrollView({ padding: 16, height: 100 }),
+  Row: scrollRow({ padding: 16, height: 100 }),
   Key: touchable({ opacity: 1 }, { disabled: { opacity: 0.3 } }),
   Label: text({ color: tokens['common-primary'] }, { active: { color: 'rgb(1, 2, 3)' }, big: { fontSize: 30 } }),
 }))
@@ -82,14 +83,18 @@ test('a disabled part is disabled, not only grey; a part lends its view', () => 
   expect(getComputedStyle(box.current as unknown as Element).width).toBe('0px')
 })
 
-test('what a padded list holds can be scrolled to its end: the padding is part of the content', () => {
+test.each([
+  ['list', List, 'column'],
+  ['row', Row, 'row'],
+])('what a padded %s holds can be scrolled to its end: the padding is part of the content', (_, Padded, direction) => {
   render(
-    <List>
+    <Padded>
       <Label>content</Label>
-    </List>,
+    </Padded>,
   )
   const content = screen.getByText('content').parentElement as HTMLElement
   const list = content.parentElement as HTMLElement
   expect([getComputedStyle(content).paddingTop, getComputedStyle(list).paddingTop]).toEqual(['16px', '0px'])
   expect(getComputedStyle(list).height).toBe('100px')
+  expect(getComputedStyle(content).flexDirection).toBe(direction)
 })

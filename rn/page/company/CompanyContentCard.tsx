@@ -44,7 +44,7 @@ export function CompanyContentCard({ company, contents, onPress, onPressContent,
           {name || cname}
         </CompanyName>
       </CompanyInfo>
-      <ScrollContainer horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollContainer>
         {contents.map(content => (
           <CardContainer key={content.id} accessibilityRole="link" onPress={() => onPressContent(content)}>
             <UserContent>

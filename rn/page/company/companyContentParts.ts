@@ -1,5 +1,5 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { image, scrollView, text, touchable, view } from '@/components/parts/Part'
+import { image, scrollRow, text, touchable, view } from '@/components/parts/Part'
 
 /** A company, and a row of what members say of it. */
 export const companyContentParts = makeParts((tokens, isDark) => ({
@@ -12,7 +12,7 @@ export const companyContentParts = makeParts((tokens, isDark) => ({
     fontWeight: '500',
     color: isDark ? tokens['common-primary'] : '#222222',
   }),
-  ScrollContainer: scrollView({ paddingLeft: 20 }),
+  ScrollContainer: scrollRow({ paddingLeft: 20 }),
   CardContainer: touchable({
     width: 256,
     height: 135,

@@ -1,9 +1,9 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, text, touchable, view } from '@/components/parts/Part'
+import { scrollRow, text, touchable, view } from '@/components/parts/Part'
 
 /** Instalments to choose from, side by side. */
 export const HuabeiPlanStyles = makeParts((tokens, isDark) => ({
-  HuaBeiSelectGroupStyle: scrollView({ flexGrow: 0 }),
+  HuaBeiSelectGroupStyle: scrollRow({ flexGrow: 0 }),
   HuaBeiSelectItemGroupStyle: view({ flexDirection: 'row', gap: 8 }),
   HuaBeiSelectItemStyle: touchable(
     {

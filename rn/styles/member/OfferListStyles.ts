@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native'
 import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, touchable, view } from '@/components/parts/Part'
+import { scrollRow, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 
 const slimWidth = scaleSize(Dimensions.get('window').width <= 375 ? 186 : 198)
@@ -14,7 +14,7 @@ export const OfferListStyles = makeParts(() => ({
     paddingHorizontal: scaleSize(24),
   }),
   OfferListItemNoSwiper: touchable({ flex: 1, marginRight: scaleSize(20) }, { is_last: { marginRight: 0 } }),
-  OfferListUseSwiperContainer: scrollView({ flexGrow: 0, paddingHorizontal: scaleSize(24) }),
+  OfferListUseSwiperContainer: scrollRow({ flexGrow: 0, paddingHorizontal: scaleSize(24) }),
   OfferItemSwiper: touchable(
     { width: scaleSize(208), marginRight: scaleSize(18) },
     { is_slim_item: { width: slimWidth } },

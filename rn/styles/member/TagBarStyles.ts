@@ -1,5 +1,5 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { scrollView, text, touchable, view } from '@/components/parts/Part'
+import { scrollRow, text, touchable, view } from '@/components/parts/Part'
 import { scaleSize } from '@/components/scale/design750'
 
 /** Tags to choose from, in a bar that can be scrolled. */
@@ -10,7 +10,7 @@ export const TagBarStyles = makeParts(tokens => ({
     borderTopRightRadius: scaleSize(24),
     backgroundColor: tokens['bg-card'],
   }),
-  TagList: scrollView({ flexGrow: 0 }),
+  TagList: scrollRow({ flexGrow: 0 }),
   /** At both ends. */
   EmptyItem: view({ width: 8 }),
   TagItem: touchable(

@@ -62,7 +62,7 @@ const samples: Samples[] = [
         </Offers.OfferListNoSwiperContainer>,
       ),
       可滑动: onStage(
-        <Offers.OfferListUseSwiperContainer horizontal>
+        <Offers.OfferListUseSwiperContainer>
           {[...offers, '学生专享', '6个月'].map(name => (
             <Offers.OfferItemSwiper key={name} is_slim_item>
               <Text style={offerLook}>{name}</Text>

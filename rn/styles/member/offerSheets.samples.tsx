@@ -120,7 +120,7 @@ const samples: Samples[] = [
     states: {
       选中一个: onStage(
         <Tags.TagListView>
-          <Tags.TagList horizontal showsHorizontalScrollIndicator={false}>
+          <Tags.TagList>
             <Tags.EmptyItem />
             {['全部', '加好友', '极速联系', '立即沟通', '人脉解锁'].map((tag, place) => (
               <Tags.TagItem key={tag} isActive={place === 0}>

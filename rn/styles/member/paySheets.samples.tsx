@@ -44,7 +44,7 @@ const samples: Samples[] = [
     name: 'HuabeiPlanStyles',
     states: {
       三期: (
-        <Plans.HuaBeiSelectGroupStyle horizontal>
+        <Plans.HuaBeiSelectGroupStyle>
           <Plans.HuaBeiSelectItemGroupStyle>
             {[3, 6, 12].map(count => (
               <Plans.HuaBeiSelectItemStyle key={count} chosen={count === 3}>

@@ -1,11 +1,11 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { image, scrollView, text, view } from '@/components/parts/Part'
+import { image, scrollRow, text, view } from '@/components/parts/Part'
 import { color } from '@/components/theme/palette'
 
 /** Tabs that scroll sideways under a tool at the right end. */
 export const ScrollTabToolBarStyles = makeParts(() => ({
   ListWrapper: view({ position: 'relative', flexDirection: 'row', backgroundColor: color.gray_000 }),
-  List: scrollView({ paddingLeft: 4 }),
+  List: scrollRow({ paddingLeft: 4 }),
   Item: view({
     position: 'relative',
     flexDirection: 'row',

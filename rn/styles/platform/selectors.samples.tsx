@@ -28,7 +28,7 @@ const ToolBar = ({ names, filtered }: { names: string[]; filtered?: boolean }) =
   const [active, setActive] = useState(names[0])
   return (
     <Bar.ListWrapper>
-      <Bar.List horizontal showsHorizontalScrollIndicator={false}>
+      <Bar.List>
         {names.map(name => (
           <KTTouchableOpacity key={name} accessibilityLabel={name} onPress={() => setActive(name)}>
             <Bar.Item>

@@ -1,11 +1,11 @@
 import { makeParts } from '@/components/parts/makeParts'
-import { image, scrollView, text, touchable, view } from '@/components/parts/Part'
+import { image, scrollRow, text, touchable, view } from '@/components/parts/Part'
 
 /** What a list is filtered by, each in a chip that can be taken away. */
 export const ChosenFilterParts = makeParts(tokens => ({
   Container: view({ flexDirection: 'row', alignItems: 'center', height: 28, marginTop: 14, paddingLeft: 16 }),
   LeftText: text({ minWidth: 57, marginRight: 3, fontSize: 13, lineHeight: 18, color: tokens['common-tertiary'] }),
-  ScrollContainer: { ...scrollView({ flex: 1, height: 28 }), props: { horizontal: true } },
+  ScrollContainer: scrollRow({ flex: 1, height: 28 }),
   ItemContent: touchable({
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ export function HuabeiPlans() {
   const select_hua_bei = useMemberPay(state => state.select_hua_bei)
   const { hb_fq_list, selectHuabei } = useHuaBei({ dispatch, select_offer_item, select_coupon_info, select_hua_bei })
   return (
-    <Plans horizontal showsHorizontalScrollIndicator={false}>
+    <Plans>
       <Row accessibilityRole="radiogroup">
         {hb_fq_list.map(({ selected, ...plan }) => (
           <Plan
