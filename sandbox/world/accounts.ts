@@ -17,11 +17,11 @@ export const accounts = {
   salesTeam: { title: '企业销售会员', u: '1035', mem_info: { mem_id: 10, mem_st: 1 } },
   hiring: { title: '可能招聘的会员', u: '1025' },
   olderRecruiter: { title: '招聘者（旧版）', u: '1012' },
-  newRecruiter: { title: '还没发职位的招聘者', u: '1028' },
+  newRecruiter: { title: '没有职位', u: '1028' },
   unverified: { title: '未认证的招聘者', u: '1029' },
   headhunter: { title: '猎头', u: '1133' },
   formerRecruiter: { title: '席位被回收', u: '1024' },
-  freelancer: { title: '自由职业（名片没有公司）', u: '1039' },
+  freelancer: { title: '自由职业', u: '1039' },
 } satisfies Record<string, { title: string } & AuthInfo>
 
 export type Account = keyof typeof accounts

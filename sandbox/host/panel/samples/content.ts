@@ -34,7 +34,7 @@ export const samples: ScreenSamples<typeof screens> = {
     只给同事看: 'topic_id=35&webcid=301&circle_type=5',
     不存在: 'topic_id=1',
   }),
-  CollectionList: screen('合集', 'id=1&title=周末慢慢读'),
+  CollectionList: screen('合集', { 编辑选的: 'id=1&title=周末慢慢读', 我的收藏: 'id=own&title=收藏' }),
   CommentLevel1Page: screen('动态的评论', 'id=51301&ftype=1&pannable=1'),
   CommentLevel2Page: screen('动态评论的回复', 'fid=51301&cid=5130137&level2_titlebar_icon=back'),
   CommonVideoPlayerFullScreen: screen(
