@@ -1,6 +1,5 @@
 import { type ImageStyle, type Insets, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import type { ButtonColor, ButtonSize, ButtonType, ButtonWidth } from '@/components/button/ButtonType'
-import { color as palette } from '@/components/theme/palette'
 import type { Theme, ThemeTokens } from '@/core/theme/Theme'
 
 const sizes: Record<ButtonSize, { height: number; font: number; icon: number }> = {
@@ -20,8 +19,7 @@ const widths: Record<ButtonWidth, (size: ButtonSize) => ViewStyle> = {
 
 const colors: Record<ButtonColor, (tokens: ThemeTokens) => [ground: string, label: string]> = {
   black: tokens => [tokens['common-primary'], tokens['bg-card']],
-  // The lighter blue of dark mode is for text: white on it is hard to read.
-  blue: tokens => [palette.blue_500, tokens['common-text-white']],
+  blue: tokens => [tokens['common-main'], tokens['common-text-white']],
   gray: tokens => [tokens['tag-gray-bg'], tokens['common-primary']],
   white: tokens => [tokens['bg-card'], tokens['common-primary']],
   gold: () => ['#EDCD9F', '#573300'],

@@ -33,13 +33,13 @@ const dark: ThemeTokens = {
   'common-tertiary': '#90939F',
   'common-link': '#7FA4FF',
   'common-border': '#2A2C35',
-  'common-disabled': '#4A4D58',
+  'common-disabled': '#5C606C',
   'common-blue': '#6F9EFF',
   'common-blue-bg': '#1A2540',
   'common-red': '#FF5A6B',
   'common-green': '#35C48A',
-  // White text stands on it, and not on the lighter blue, which is for text.
-  'common-main': '#2E66F5',
+  // White text stands on it, and not on the lighter blue, which is for text and icons.
+  'common-main': '#0052FF',
   'common-text-white': '#FFFFFF',
   'btn-disabled-bg': '#2A2C35',
   'tag-gray-bg': '#25272F',

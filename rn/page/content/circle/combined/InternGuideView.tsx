@@ -57,7 +57,7 @@ export const InternGuideView = observer(function InternGuideView({ store, rootSt
         {reasons.map(([kind, words]) => (
           <Reason key={kind}>
             <Sign>
-              <IconPicture kind={kind} size={18} color={tokens['common-main']} />
+              <IconPicture kind={kind} size={18} color={tokens['common-blue']} />
             </Sign>
             <ReasonText>{words}</ReasonText>
           </Reason>

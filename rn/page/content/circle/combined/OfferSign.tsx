@@ -21,7 +21,7 @@ export function OfferSign({ kind }: { kind: IconKind }) {
   const { tokens } = useTheme()
   return (
     <Ground>
-      <IconPicture kind={kind} size={36} color={tokens['common-main']} />
+      <IconPicture kind={kind} size={36} color={tokens['common-blue']} />
     </Ground>
   )
 }

@@ -21,7 +21,7 @@ const { Row, Icon, Title, TitlePicture } = makeParts(tokens => ({
     borderRadius: 8,
     backgroundColor: tokens['common-blue-bg'],
   }),
-  Icon: image({ width: 16, height: 16, tintColor: tokens['common-main'] }),
+  Icon: image({ width: 16, height: 16, tintColor: tokens['common-blue'] }),
   Title: text({ flex: 1, fontSize: 13, fontWeight: '600', color: tokens['common-blue'] }),
   TitlePicture: image({ flex: 1, height: 16, resizeMode: 'contain' }),
 }))

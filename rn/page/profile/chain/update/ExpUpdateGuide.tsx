@@ -132,7 +132,7 @@ export default function ExpUpdateGuide() {
             {(extendData?.is_student ? ofStudents : ofOthers).map(option => (
               <Row key={option.jumpType} activeOpacity={0.6} onPress={() => choose(option)}>
                 <Icon>
-                  <IconPicture kind={option.icon} size={18} color={tokens['common-main']} />
+                  <IconPicture kind={option.icon} size={18} color={tokens['common-blue']} />
                 </Icon>
                 <Text numberOfLines={1}>{option.text}</Text>
                 <IconPicture kind="right" size={14} color={tokens['common-tertiary']} />
