@@ -36,7 +36,11 @@ const ground = colour =>
 /** How a seeker stays unseen: the phone behind a number of the network's, and what recruiters see in its place. */
 export const jobPrivacy = {
   shield: picture(120, 120, guarded(green, 120, 0, 0)),
-  phone: picture(194, 194, `<circle cx="97" cy="97" r="94" fill="#e6eeff"/>${phone}${guarded(blue, 72, 108, 108)}`),
+  phone: picture(
+    194,
+    194,
+    `<circle cx="97" cy="97" r="94" fill="${blue}" opacity=".12"/>${phone}${guarded(blue, 72, 108, 108)}`,
+  ),
   robot: picture(48, 48, place(robot, 48)),
   recruiter: picture(48, 48, place(recruiter, 48)),
   ground: ground('#cfe0ff'),

@@ -61,7 +61,7 @@ export function AccessLimitView({ left, expired, onClose }: Props) {
         title="访问受限"
         bgColor="transparent"
         transparentStatusBarBg
-        renderLeft={() => getV6LeftButtonWithIconUrl({ style: styles.back, onPress: onClose })}
+        renderLeft={() => getV6LeftButtonWithIconUrl({ style: !isDark && styles.back, onPress: onClose })}
       />
       <Content>
         <Image source={blocked} resizeMode="contain" style={styles.illustration} />
