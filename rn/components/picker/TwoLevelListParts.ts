@@ -14,7 +14,7 @@ export const TwoLevelListParts = makeParts(tokens => ({
   }),
   RightList: scrollView({ flex: 1, backgroundColor: tokens['bg-card'] }),
   OptionItem: touchable(
-    { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 16 },
+    { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 8, paddingHorizontal: 16 },
     { opened: { backgroundColor: tokens['bg-card'] } },
   ),
   OptionText: text(

@@ -7,12 +7,12 @@ import { TitleCore } from '@/page/post/blocks/text/TitleCore'
 import type { Gossip } from '@/page/record/gossip/Gossip'
 
 const avatarSize = 28
-/** Between the avatar and the name. */
-const gap = 10
+/** Where the name begins, and all that is written below it. */
+export const besideAvatar = avatarSize + 10
 
 const { Header, UnderName, Place } = makeParts(tokens => ({
   Header: view({ gap: 8 }),
-  UnderName: view({ gap: 6, marginLeft: avatarSize + gap }),
+  UnderName: view({ gap: 6, marginLeft: besideAvatar }),
   Place: text({ fontSize: 12, lineHeight: 17, color: tokens['common-secondary'] }),
 }))
 

@@ -4,7 +4,7 @@ import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
 import { watchRecord } from '@/core/store/sharedRecord'
 import { GossipNotice } from '@/page/content/anonymous/detail/header/GossipNotice'
-import { GossipTextHeader } from '@/page/content/anonymous/detail/header/GossipTextHeader'
+import { besideAvatar, GossipTextHeader } from '@/page/content/anonymous/detail/header/GossipTextHeader'
 import { ratersText, scoreText } from '@/page/content/anonymous/scoring/scoreTexts'
 import { getImageActionBarData } from '@/page/content/gossip/actions/getImageActionBarData'
 import { FeedImageGrid } from '@/page/post/blocks/media/FeedImageGrid'
@@ -17,8 +17,9 @@ interface Props {
   children?: ReactNode
 }
 
-const { Header, Scores, Score, Raters } = makeParts(tokens => ({
+const { Header, Pictures, Scores, Score, Raters } = makeParts(tokens => ({
   Header: view({ gap: 12, padding: 16 }),
+  Pictures: view({ marginLeft: besideAvatar }),
   Scores: view({ flexDirection: 'row', alignItems: 'baseline', gap: 10 }),
   Score: text({ fontSize: 22, fontWeight: 'bold', color: tokens['common-blue'] }),
   Raters: text({ fontSize: 12, color: tokens['common-tertiary'] }),
@@ -31,7 +32,11 @@ export const ScoringPostHeader = observer(function ScoringPostHeader({ post, sco
     <Header>
       <GossipNotice post={gossip} />
       <GossipTextHeader gossip={gossip} />
-      <FeedImageGrid images={withOwnCover(gossip.pics)} getActionBarData={() => getImageActionBarData(gossip)} />
+      {gossip.pics?.length ? (
+        <Pictures>
+          <FeedImageGrid images={withOwnCover(gossip.pics)} getActionBarData={() => getImageActionBarData(gossip)} />
+        </Pictures>
+      ) : null}
       <Scores>
         <Score>{scoreText(score)}</Score>
         <Raters>{ratersText(raters)}</Raters>

@@ -37,9 +37,10 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
   )
   const actions = useMemo(() => storeActions({ context, dataStore, idx }), [context, dataStore, idx])
 
-  /** As the posts have it among which the card stands. */
+  // As the posts have it among which the card stands.
+  const isWide = isSocial || talk.isV6
   const renderHeader = () =>
-    isSocial || talk.isV6 ? (
+    isWide ? (
       <SocialHeader dataStore={dataStore.headerStore} avatarSize={FRIEND_FEED_CARD_AVATAR_SIZE_V6} showLine3 />
     ) : (
       <FeedHeaderCore
@@ -58,7 +59,7 @@ export const MoodCardView = observer(function MoodCardView({ ref, dataStore, idx
     <FriendFeedFrame
       ref={ref}
       dataStore={dataStore}
-      isSocial={isSocial}
+      isSocial={isWide}
       onPress={() => dataStore.onPressCard(tap)}
       onLongPress={() => dataStore.onLongPressCard(tap)}
     >
