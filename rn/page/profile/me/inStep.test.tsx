@@ -32,11 +32,11 @@ test('a card that is saved from a task shows on the profile and on the own tab, 
 
 test('a gift that is given in the ranking hangs on the profile beneath', async () => {
   const friend = await openPage('ContactDetail?uid=1004&dstu=1004')
-  await friend.findByText('23个礼物')
+  await friend.findByText('24个礼物')
   friend.host.open('GiftRankingPage')
   const ranking = await friend.openTop()
   fireEvent.click(await ranking.findByText('送礼给榜首贺知遥'))
   await answerHost(friend.host, '一朵玫瑰，背包有 9 件')
   friend.host.back()
-  await friend.findByText('24个礼物')
+  await friend.findByText('25个礼物')
 })
