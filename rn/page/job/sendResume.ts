@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig'
+import { loading } from '@/core/message/progress'
 import { showDialog } from '@/core/message/showDialog'
 import { toast } from '@/core/message/toast'
 import { openNodePage } from '@/core/navigation/openers/openNodePage'
@@ -127,6 +128,8 @@ interface Sending extends Ways {
   resume_check?: 0
   /** Further fields of the request. */
   query?: object
+  /** Of the progress view, which comes after the questions: it would cover them. None without it. */
+  progress?: string
   /** What the member is told; nothing when empty. */
   success?: string
   /** It has arrived, and the member does not know it yet. */
@@ -159,13 +162,15 @@ export function sendResume(sending: Sending): Promise<boolean> {
 async function send({ job, fr, reportedFr = fr, query, success = deliveredText, ...options }: Sending) {
   if (!(await mayReachEmployer(job, '把简历发给它'))) return false
   const { id: jid, ejid = '', traceid } = job
-  const { resume_check, openResume, track, tell, report, onSent, onRefused } = options
+  const { resume_check, openResume, track, tell, report, progress, onSent, onRefused } = options
+  const deliver = async () => {
+    if (ejid && tried().has(ejid) && (await hasArrived(ejid))) return
+    groundhogPingback(currentPage.auth_info, { ejid, fr: reportedFr, feedback: wanted, ...report })
+    tried().add(ejid)
+    await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
+  }
   try {
-    if (!ejid || !tried().has(ejid) || !(await hasArrived(ejid))) {
-      groundhogPingback(currentPage.auth_info, { ejid, fr: reportedFr, feedback: wanted, ...report })
-      tried().add(ejid)
-      await postSendResume({ ejid, fr, traceid, ...query, ...(resume_check === 0 && { resume_check }) })
-    }
+    await (progress ? loading(progress, deliver()) : deliver())
   } catch (error) {
     onRefused?.(error)
     showResumeMissingDialog(error, ejid, { openResume, track, tell })

@@ -1,3 +1,4 @@
+import { answerHost } from '@test/answerHost'
 import { type OpenedPage, openPage } from '@test/openPage'
 import { startHost } from '@test/startHost'
 import { testDamagedReplies } from '@test/testDamagedReplies'
@@ -78,6 +79,16 @@ test('a resume that was refused leaves the page open, and says why', async () =>
   fireEvent.click(await page.findByText('投递简历'))
   await toast(page).toBe('该职位今天收到的简历已满，明天再来')
   expect(page.host.pages.pages).toHaveLength(1)
+})
+
+test('nothing lies over the question whether the employer may know', async () => {
+  const answer = (path: string, reply: unknown) => (path.includes('get_job_detail') ? { result: 'ok', job: {} } : reply)
+  const page = await openPage(`CanTalkCollection?${sending}`, { answer })
+  fireEvent.click(await page.findByText('投递简历'))
+  await expect.poll(() => page.host.overlays.shown).toHaveLength(1)
+  expect(page.host.overlays.progress).toBeUndefined()
+  await answerHost(page.host, '确定')
+  await toast(page).toBe('投递成功')
 })
 
 test('whoever has completed the profile for a company is led to its jobs', async () => {

@@ -1,7 +1,6 @@
 import { readRoute } from '@/core/config/routeFields'
 import { broadcast } from '@/core/events/broadcast'
 import { type Json, readJson } from '@/core/host/Json'
-import { loading } from '@/core/message/progress'
 import { toast_error_handler } from '@/core/message/toast_error_handler'
 import type { RouteRecord } from '@/core/page/RouteRecord'
 import { record } from '@/core/record/record'
@@ -29,14 +28,14 @@ export async function sendCollectedResume(req: RouteRecord) {
     ping('jobs_candidate_send_resume', { ...source, jid: jid || 0, u2: u2 || 0 })
     broadcast({ type: 'send_resume_success', from: opener.from, fr: opener.fr, ...params })
   }
-  const sending = sendResume({
+  return sendResume({
     job: { id: Number(jid) || undefined, ejid, traceid },
     fr: params.fr,
     query: params,
+    progress: '正在投递...',
     success: '投递成功',
     onSent,
     tell: toast_error_handler,
     onRefused: e => ping_catch_error({ e, error_from: 'CanTalkCollection handleSendResume' }),
   })
-  return loading('正在投递...', sending)
 }
