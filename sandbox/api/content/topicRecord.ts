@@ -46,7 +46,7 @@ export function topicHeader(topic: Topic, world: World, member: Person): GlobalT
   const { id, name, desc, kind, pinned, company, by, isHosted, isInvited, followers, summary } = topic
   const known = { id, d_id: id, topic_name: name, kind, circles: circlesOf(topic) }
   if (!isOpenTo(topic, member))
-    return { ...known, tag_company_circle_view_desc: '这个话题只对本公司的同事开放，认证在职后就能看到。' }
+    return { ...known, tag_company_circle_view_desc: '这个话题只对本公司的同事开放，认证在职后可见' }
 
   const isOwn = by === member.id
   const written = writtenBy(world, topic, member.id).filter(post => post.text.length >= least)

@@ -22,7 +22,7 @@ export const themePageOf = (theme: number): ThemePage => ({
   page_tab: `theme_${theme}`,
   bg_color: '#F4F5FA',
   title: '职场帮帮忙',
-  intro: '有问题的人提问，有办法的人回答。一句话也算帮忙。',
+  intro: '有问题的人提问，有办法的人回答。一句也行。',
   rules: [
     '说清楚你遇到了什么、已经试过什么。',
     '回答别人的时候，假设对方今天已经很累了。',

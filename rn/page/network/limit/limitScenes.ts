@@ -11,8 +11,8 @@ export const limitScenes = new Map<string, SceneText>([
       title: '今天的好友申请已达上限',
       text: figure =>
         figure > 0
-          ? `认证职业身份后，每天可以多申请${figure}位好友。开通会员，现在就能继续添加`
-          : '认证职业身份后，每天可以申请更多好友。开通会员，现在就能继续添加',
+          ? `认证职业身份后，每天可以多申请${figure}位好友\n开通会员，现在就能继续添加`
+          : '认证职业身份后，每天可以申请更多好友\n开通会员，现在就能继续添加',
     },
   ],
   [
@@ -21,10 +21,7 @@ export const limitScenes = new Map<string, SceneText>([
   ],
   [
     'addfr_attach_success_search',
-    { title: '附言已发送', text: () => '开通会员，每月可以添加更多好友，也能直接联系想认识的人' },
+    { title: '附言已发送', text: () => '开通会员，每月可以添加更多好友\n也能直接联系想认识的人' },
   ],
-  [
-    'addfr_request_accept',
-    { title: '又多了一位好友', text: () => '开通会员，每月可以添加更多好友，认识更多想认识的人' },
-  ],
+  ['addfr_request_accept', { title: '又多了一位好友', text: () => '开通会员，每月可以添加更多好友' }],
 ])

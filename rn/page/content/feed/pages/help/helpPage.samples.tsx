@@ -6,7 +6,7 @@ import { HelpHead } from '@/page/content/feed/pages/help/HelpHead'
 import { HelpStats } from '@/page/content/feed/pages/help/HelpStats'
 
 const animateScrollY = new Animated.Value(0)
-const intro = '有问题的人提问，有办法的人回答。一句话也算帮忙。'
+const intro = '有问题的人提问，有办法的人回答。一句也行。'
 
 export default [
   {
