@@ -7,7 +7,7 @@ import './quickStyles'
 // Its heights are read once, too: before a test plays another phone.
 import '@/components/theme/textStyles'
 import { cleanup, configure, fireEvent } from '@testing-library/react'
-import { afterEach, aroundEach, beforeEach } from 'vitest'
+import { afterAll, afterEach, aroundEach, beforeEach, vi } from 'vitest'
 import { allDrawn } from './allDrawn'
 import { startClock, stopClock } from './clock'
 import { forgetFault, throwFault } from './faults'
@@ -37,3 +37,6 @@ afterEach(async () => {
   await allDrawn()
 })
 afterEach(throwFault)
+
+// A module that is still on its way when a file of tests ends is broken for all that follow.
+afterAll(() => vi.dynamicImportSettled())
