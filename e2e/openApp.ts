@@ -84,13 +84,16 @@ export async function placeOf(view: Locator) {
 export const loggedAs = (phone: Page, name: string) =>
   phone.evaluate(name => window.phone?.log.entries.filter(({ title }) => title.includes(name)), name)
 
-/** Turns the wheel until the element is there. The list draws its rows, and loads its pages, on the way. */
+/** Turns the wheel until the element is there, and rests. The list draws its rows, and loads its pages, on the way. */
 export async function scrollTo(page: Page, element: Locator) {
   await page.mouse.move(180, 400)
   while (!(await element.isVisible())) {
     await page.mouse.wheel(0, 2000)
     await page.waitForTimeout(50)
   }
+  // A list that was drawn late has gone past it, and would drop it again.
+  await element.scrollIntoViewIfNeeded()
+  await placeOf(element)
 }
 
 /**
