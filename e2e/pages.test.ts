@@ -40,7 +40,8 @@ test.each([
   const phone = await openPhone(screen, { mood: 'slow' })
   const place = async () => (await phone.getByText(row, { exact: true }).boundingBox())?.y ?? 0
   await phone.getByText(row, { exact: true }).waitFor()
-  // The first drawing may take two.
+  // The page moves under the status bar once the host has heard of it, and the first drawing may take two.
+  await phone.locator(`[data-page=${screen}][data-under-bar=true]`).waitFor()
   let early = Number.NaN
   const rests = async () => {
     const before = early

@@ -29,16 +29,18 @@ export interface GiftWall {
   gifts: number[]
 }
 
-const walls: Record<number, GiftWall> = {
+const makeWalls = (): Record<number, GiftWall> => ({
   1001: { isOpen: true, gifts: [2, 1, 3, 5] },
   1002: { isOpen: false, gifts: [] },
   1004: { isOpen: true, gifts: Array.from({ length: 23 }, (_, i) => 1 + ((i * 2) % 5)) },
   1005: { isOpen: true, gifts: [5, 2, 4, 1, 3] },
   1008: { isOpen: true, gifts: [] },
-}
+})
 
 /** The gifts that people have got, the last first, by their id. Most keep them to themselves. */
-export const giftWalls = worldPart(
-  (world: World) =>
-    new Map([...people(world).keys()].map(id => [id, walls[id] ?? { isOpen: id % 3 === 0, gifts: [1 + (id % 5)] }])),
-)
+export const giftWalls = worldPart((world: World) => {
+  const walls = makeWalls()
+  return new Map(
+    [...people(world).keys()].map(id => [id, walls[id] ?? { isOpen: id % 3 === 0, gifts: [1 + (id % 5)] }]),
+  )
+})
