@@ -134,6 +134,7 @@ test('a resume leads to the next job, and the list hears of it; who leaves is as
   expect(count('job/send_resume')).toBe(1)
   slideTo(page, 2)
   await page.findByText('查看进度')
+  await hostAnswers()
 
   const { pages } = list.host
   fireEvent.click(page.getByLabelText('返回'))

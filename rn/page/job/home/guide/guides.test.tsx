@@ -171,6 +171,7 @@ test('who was asked for skills above the job is not asked again below it', async
   const job = await page.openTop()
   fireEvent.click((await job.findAllByText('感兴趣')).at(-1) as HTMLElement)
   await job.findByText('查看进度')
+  await hostAnswers()
   fireEvent.click(job.getByLabelText('返回'))
   fireEvent.click(await job.findByText('以后再说'))
   await vi.waitFor(() => expect(page.host.pages.pages).toHaveLength(1))
