@@ -1,6 +1,7 @@
 import { AppConfig } from '@/core/config/AppConfig'
 import { readRecord } from '@/core/events/formatData'
 import type { OpenedWith } from '@/core/page/PageContext'
+import { forRun } from '@/core/storage/runMemory'
 import { uniqueId } from '@/core/util/uniqueId'
 
 /** One of the pages by which the member came here, with the id and the name of its last record. */
@@ -30,14 +31,14 @@ export interface PageTrack {
   track_node_request_end?: number
 }
 
-const tracks = new Map<string, PageTrack>()
+const tracks = forRun(() => new Map<string, PageTrack>())
 
 /** The track of an open page. */
-export const pageTrackOf = (react_id: string) => tracks.get(react_id)
+export const pageTrackOf = (react_id: string) => tracks().get(react_id)
 
 export function openPageTrack({ react_id, req: { component, data } }: OpenedWith) {
   const { linkPath } = readRecord(data)
-  tracks.set(react_id, {
+  tracks().set(react_id, {
     react_id,
     component,
     ping_id: uniqueId(),
@@ -46,11 +47,11 @@ export function openPageTrack({ react_id, req: { component, data } }: OpenedWith
   })
 }
 
-export const closePageTrack = (react_id: string) => tracks.delete(react_id)
+export const closePageTrack = (react_id: string) => tracks().delete(react_id)
 
 /** The first answer of each of the two hosts is part of how long the page took to load. */
 export function trackPageRequest(react_id: string, url: string, start: number, end: number) {
-  const track = tracks.get(react_id)
+  const track = tracks().get(react_id)
   if (!track) return
   if (url.startsWith(AppConfig.online_url)) {
     track.track_request_start ??= start
@@ -70,7 +71,7 @@ export function nextPing(track: PageTrack, event_name: string) {
 
 /** The link path of a page that this one opens. */
 export function linkPathFrom(react_id: string): LinkEntry[] | undefined {
-  const track = tracks.get(react_id)
+  const track = tracks().get(react_id)
   if (!track) return undefined
   const { component, last_ping_id, event_name, linkPath } = track
   const lastRecord = last_ping_id ? { ping_id: last_ping_id, event_name } : undefined
