@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { doubleTap } from '@/core/util/doubleTap'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
 
 interface Course {
@@ -19,9 +20,6 @@ export interface Motion {
   /** However far the animation has come, the overlay is gone after `lasts` milliseconds. */
   leave?: Move & { lasts: number }
 }
-
-/** No double tap is slower. */
-const haste = 250
 
 export const risingSheet: Motion = {
   enter: { fade: { duration: 300, easing: Easing.in(Easing.ease) }, spring: { tension: 50, friction: 8 } },
@@ -67,7 +65,7 @@ export function useReveal(visible: boolean, { enter, leave }: Motion, onGone?: (
       set(enter ? 0 : 1)
       if (enter) move(enter, 1)
       rest.setValue(0)
-      const pause = Animated.timing(rest, { toValue: 1, duration: haste, useNativeDriver: true })
+      const pause = Animated.timing(rest, { toValue: 1, duration: doubleTap, useNativeDriver: true })
       pause.start(({ finished }) => finished && setSettled(openings))
       return () => pause.stop()
     }

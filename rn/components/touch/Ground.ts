@@ -1,10 +1,10 @@
 import { createContext } from 'react'
 import type { GestureResponderEvent } from 'react-native'
+import { doubleTap } from '@/core/util/doubleTap'
 
 /** Nobody reads and decides faster. */
 const timeToRead = 500
-/** The taps of a finger that has not paused, in milliseconds and points. */
-const haste = 250
+/** How far from each other the taps of a finger lie that has not paused, in points. */
 const reach = 40
 
 /** What lies under the finger. A tap on what has just come there was meant for what was there before. */
@@ -31,7 +31,7 @@ export class Ground {
     // The clock of a phone may be set back.
     if (left <= 0 || left > timeToRead) return true
     if (this.mindsLastTapOnly && !(last && Math.hypot(last.pageX - pageX, last.pageY - pageY) < reach)) return true
-    this.settledAt = Math.max(this.settledAt, now + haste)
+    this.settledAt = Math.max(this.settledAt, now + doubleTap)
     return false
   }
 }

@@ -5,6 +5,7 @@ import { goBack } from '@/core/navigation/goBack'
 import { useBackButton } from '@/core/navigation/useBackButton'
 import { usePageContext } from '@/core/page/PageContext'
 import { forRun } from '@/core/storage/runMemory'
+import { doubleTap } from '@/core/util/doubleTap'
 
 /** Hears that the question stands there, and its answer. */
 type OnQuestion = (event: 'all.show' | 'cancel.click' | 'confirm.click') => void
@@ -25,7 +26,7 @@ const lastQuestion = forRun(() => ({ at: 0 }))
 export function askToLeave(leave: () => void, onQuestion?: OnQuestion) {
   const question = lastQuestion()
   // The second of two quick taps would leave a question over the page below.
-  if (Date.now() - question.at < 250) return
+  if (Date.now() - question.at < doubleTap) return
   question.at = Date.now()
   onQuestion?.('all.show')
   const cancel = () => {

@@ -3,10 +3,8 @@ import { Animated, BackHandler, Modal, Pressable, StyleSheet, type View } from '
 import { dialogMask } from '@/core/message/dialogLook'
 import { coverPage } from '@/core/page/coverPage'
 import { PageStateContext } from '@/core/page/PageStateContext'
+import { doubleTap } from '@/core/util/doubleTap'
 import { useEffectEvent } from '@/core/util/useEffectEvent'
-
-/** No double tap is slower: what comes, goes or changes under the finger takes no tap until then. */
-const haste = 250
 
 interface Props {
   open: boolean
@@ -32,7 +30,7 @@ export function DialogLayer({ open, id, inModal, onTouchOutside, onBack, onGone,
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what replaces another has to settle, too
   useEffect(() => {
-    const motion = Animated.timing(presence, { toValue: open ? 1 : 0, duration: haste, useNativeDriver: true })
+    const motion = Animated.timing(presence, { toValue: open ? 1 : 0, duration: doubleTap, useNativeDriver: true })
     motion.start(({ finished }) => finished && rest())
     return () => motion.stop()
   }, [presence, open, id])

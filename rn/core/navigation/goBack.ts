@@ -2,6 +2,7 @@ import { KeltoNative } from '@/core/host/KeltoNative'
 import { toast } from '@/core/message/toast'
 import { pageTrackOf } from '@/core/page/PageTrack'
 import { forRun } from '@/core/storage/runMemory'
+import { doubleTap } from '@/core/util/doubleTap'
 
 interface Leaving {
   react_id: string
@@ -37,7 +38,7 @@ export function goBack(page: string | Leaving, delay = 0, message = '') {
 function close(page: string) {
   const last = lastClosed()
   const now = Date.now()
-  if (last.page === page && Math.abs(now - last.at) < 250) return
+  if (last.page === page && Math.abs(now - last.at) < doubleTap) return
   Object.assign(last, { page, at: now })
   KeltoNative.close2({ react_id: page })
 }

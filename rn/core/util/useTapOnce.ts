@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
-
-const doubleTap = 250
+import { doubleTap } from '@/core/util/doubleTap'
 
 /** Of taps that follow each other quickly, the first one counts. The handler that it gives stays the same. */
 export function useTapOnce<Args extends unknown[]>(onTap: (...args: Args) => unknown) {

@@ -1,5 +1,6 @@
 import { makeParts } from '@/components/parts/makeParts'
 import { text, view } from '@/components/parts/Part'
+import { EntryRow } from '@/page/growth/EntryRow'
 import { recordTime } from '@/page/growth/recordTime'
 
 interface Props {
@@ -8,15 +9,7 @@ interface Props {
   amount?: number
 }
 
-const { Row, Words, Title, Time, Amount } = makeParts(tokens => ({
-  Row: view({
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    backgroundColor: tokens['bg-card'],
-  }),
+const { Words, Title, Time, Amount } = makeParts(tokens => ({
   Words: view({ flex: 1 }),
   Title: text({ fontSize: 15, lineHeight: 21, color: tokens['common-primary'] }),
   Time: text({ marginTop: 2, fontSize: 12, lineHeight: 17, color: tokens['common-tertiary'] }),
@@ -28,11 +21,11 @@ const { Row, Words, Title, Time, Amount } = makeParts(tokens => ({
 
 /** What has come or gone, such as grains. */
 export const AmountRow = ({ title, crtime, amount = 0 }: Props) => (
-  <Row>
+  <EntryRow>
     <Words>
       <Title>{title}</Title>
       <Time>{recordTime(crtime)}</Time>
     </Words>
     <Amount earned={amount > 0}>{amount > 0 ? `+${amount}` : String(amount)}</Amount>
-  </Row>
+  </EntryRow>
 )

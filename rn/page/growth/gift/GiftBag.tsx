@@ -4,21 +4,14 @@ import { makeParts } from '@/components/parts/makeParts'
 import { part, text, view } from '@/components/parts/Part'
 import { useBroadcast } from '@/core/events/useBroadcast'
 import { usePagedList } from '@/core/list/usePagedList'
+import { EntryRow } from '@/page/growth/EntryRow'
 import { GiftIcon } from '@/page/growth/GiftIcon'
 import { daysLeft } from '@/page/growth/gift/daysLeft'
 import { GiftName } from '@/page/growth/gift/GiftName'
 import { fetchGiftList, type GiftBagItem } from '@/page/growth/gift/giftApi'
 import { giftsChanged } from '@/page/growth/gift/giftsChanged'
 
-const { Row, Picture, Name, Left } = makeParts(tokens => ({
-  Row: view({
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-    backgroundColor: tokens['bg-card'],
-  }),
+const { Picture, Name, Left } = makeParts(tokens => ({
   Picture: view({ width: 48, height: 48 }),
   Name: part(GiftName, { flex: 1, fontSize: 15, lineHeight: 21, color: tokens['common-primary'] }),
   Left: text({ marginLeft: 'auto', fontSize: 13, lineHeight: 18, color: tokens['common-secondary'] }),
@@ -27,13 +20,13 @@ const { Row, Picture, Name, Left } = makeParts(tokens => ({
 const keyOf = ({ id, gift_id, exp_time }: GiftBagItem) => String(id ?? `${gift_id}-${exp_time}`)
 
 const renderGift = ({ item: { gift_id, exp_time } }: { item: GiftBagItem }) => (
-  <Row>
+  <EntryRow>
     <Picture>
       <GiftIcon giftId={gift_id} />
     </Picture>
     <Name giftId={gift_id} numberOfLines={1} />
     <Left>{daysLeft(exp_time)}</Left>
-  </Row>
+  </EntryRow>
 )
 
 /** Gifts that the member has bought and not given yet. */

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-
-const doubleTap = 250
+import { doubleTap } from '@/core/util/doubleTap'
 
 /** Takes the other half of the double tap that has closed the board, which was not for the page beneath. */
 export function ClosedBoard() {
